@@ -1,0 +1,22 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+// Windows of the system, the clipboard and the web.
+namespace dialog {
+// A message box. Its closing is a dialog event with "id" (what this returns) and "status".
+int message(std::string_view text);
+// One that also works when the game's loop has stopped; returns when it is closed.
+void message_now(std::string_view text);
+bool question(std::string_view text);  // yes or no
+
+std::string clipboard();
+bool set_clipboard(std::string_view text);
+void open_link(std::string_view address);  // http and https only
+}  // namespace dialog
+
+namespace debug {
+void log(std::string_view line);
+const std::string& text();  // everything logged so far
+}  // namespace debug

@@ -1,0 +1,46 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// Files by paths with "/" ("\" in old maps reads the same). A path is resolved first and then must lie below the
+// save directory, a workshop folder, or the folder of the map that the player opened; reading also finds shipped
+// data where the save directory has nothing. Writing goes below the save directory or that map's folder only.
+// Everything else reads as a missing file.
+namespace files {
+
+bool exists(std::string_view path);
+bool folder_exists(std::string_view path);
+std::optional<std::string> read(std::string_view path);  // the whole file
+// The text up to the first zero byte.
+std::optional<std::string> read_text(std::string_view path);
+std::vector<std::string> lines_of(std::string_view text);  // both line ends
+
+// Every write makes a new file, flushes it and renames it over the old one. False when that failed: the old file
+// is then whole. Missing folders are made.
+[[nodiscard]] bool write(std::string_view path, std::string_view content);
+[[nodiscard]] bool append(std::string_view path, std::string_view content);
+bool rename(std::string_view from, std::string_view to);
+bool copy(std::string_view from, std::string_view to);
+bool remove(std::string_view path);
+bool make_folder(std::string_view path);
+bool remove_folder(std::string_view path);
+
+// Names (without folder) that match "*.tmj", by name, dot files included.
+enum class Listing { files, folders };
+std::vector<std::string> list(std::string_view folder, std::string_view pattern = "*", Listing what = Listing::files);
+std::int64_t size(std::string_view path);           // -1 when it is missing
+std::int64_t changed_at(std::string_view path);     // seconds since 1970; 0 when it is missing
+
+// The folder of a map that the player opened from outside the save directory; "" for none.
+void open_map_folder(std::string_view absolute_folder);
+void add_workshop_folder(std::string_view absolute_folder);
+
+// The place of a path on the disk; empty when it may not be touched. For libraries that open files themselves.
+enum class Purpose { read, write };
+std::string resolve(std::string_view path, Purpose purpose);
+
+}  // namespace files

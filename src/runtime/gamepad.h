@@ -1,0 +1,28 @@
+#pragma once
+
+#include <string>
+
+#include "runtime/color.h"
+
+// Gamepads in numbered slots. Finding and losing one is a system event with "event_type" ("gamepad discovered",
+// "gamepad lost") and "pad_index"; pads that are there at the start are found in the first frame.
+namespace gamepad {
+inline constexpr int slots = 12;
+
+enum Button : int {
+  face1, face2, face3, face4, shoulder_left, shoulder_right, trigger_left, trigger_right,
+  select, start, stick_left, stick_right, up, down, left, right,
+};
+inline constexpr int buttons = 16;
+enum Axis : int { left_x, left_y, right_x, right_y };
+
+bool connected(int slot);
+std::string description(int slot);
+bool pressed(int slot, int button);
+bool held(int slot, int button);  // triggers from half their travel
+bool released(int slot, int button);
+double axis(int slot, int axis);  // -1 to 1, exactly 0 within the dead zone
+void set_dead_zone(int slot, double dead_zone);
+int hat(int slot);  // bits: 1 up, 2 right, 4 down, 8 left; 0 where the buttons stand for it
+void set_light(int slot, Color color);
+}  // namespace gamepad

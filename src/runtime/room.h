@@ -1,0 +1,72 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "runtime/asset.h"
+
+class Instance;
+class LayerPicture;
+
+// A named sheet of the room. Several may share a name. Its picture is drawn at its depth, and instances that
+// are placed on it take that depth.
+struct Layer {
+  std::string name;
+  double depth = 0;
+  double x = 0, y = 0;
+  bool visible = true;
+
+  // One background picture, repeated or stretched over the room on request.
+  Sprite background;
+  double background_frame = 0;
+  bool repeat_x = false, repeat_y = false, stretch = false;
+  int blend = 0xffffff;
+  double alpha = 1;
+
+  std::shared_ptr<LayerPicture> picture;  // tiles, baked; see runtime/tiles.h
+};
+
+namespace room {
+
+Room current();
+const std::string& name();  // "" before the first room
+double width();
+double height();
+void resize(double width, double height);             // the current room
+void resize(Room room, double width, double height);  // before it is entered
+bool exists(std::string_view name);
+std::vector<std::string> names();
+
+// Takes effect at the end of the frame; the last request wins. The caller's next statements still run.
+void go_to(Room room);
+void restart();
+bool leaving();   // a change has been asked for
+bool ending();    // the room is being taken down: clean_up runs for every instance that doesn't persist
+double seconds();  // since it was entered
+
+// Runs when the room is entered, after its instances were created and set up, before room_start.
+struct CreationCode {
+  CreationCode(const char* room, void (*code)());
+};
+#define ROOM_CREATION(room_name) \
+  static void room_name##_creation(); \
+  static const ::room::CreationCode room_name##_code{#room_name, room_name##_creation}; \
+  static void room_name##_creation()
+
+// Layers; references stay good until the layer is destroyed or the room ends.
+Layer& create_layer(std::string_view name, double depth);
+Layer* layer(std::string_view name);  // the first of that name; null if there is none
+std::vector<Layer*> layers();         // furthest first
+void destroy_layer(Layer& layer);     // with its instances: clean_up only
+std::vector<Instance*> instances_on(const Layer& layer);
+
+}  // namespace room
+
+// The part of the room that the picture shows. A room smaller than the view stands where the view puts it.
+namespace view {
+inline double x = 0, y = 0, width = 320, height = 240, angle = 0;
+inline bool enabled = true;  // off: the whole room
+}  // namespace view

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// The service through which the game is distributed. Where it is absent, every question answers 0 or "" and
+// nothing happens. Answers that take time arrive as service events.
+namespace service {
+
+bool available();
+void update();  // once a frame
+void end();     // at the end of the game
+
+std::string user_id();
+std::string application_id();
+std::string interface_language();
+
+bool achievement(std::string_view name);
+void set_achievement(std::string_view name);
+void clear_achievement(std::string_view name);
+double statistic(std::string_view name);
+void set_statistic(std::string_view name, double value);
+void set_presence(std::string_view key, std::string_view value);
+
+bool screenshot_requested();
+void hand_over_screenshot(std::string_view path, double width, double height);
+
+// Workshop items. Calls that take time return the "id" of the event that will answer.
+std::vector<std::string> subscribed_items();
+std::string item_folder(std::string_view item);
+struct ItemUpdate {
+  std::string item, title, description, preview, content, change_note;
+  std::vector<std::string> tags;
+  int visibility = 0;
+};
+int create_item();
+int submit_update(const ItemUpdate& update);
+int query_own_items(int page);
+void subscribe(std::string_view item);
+void unsubscribe(std::string_view item);
+}  // namespace service

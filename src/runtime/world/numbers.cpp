@@ -1,0 +1,84 @@
+#include "runtime/numbers.h"
+
+#include <cmath>
+#include <numbers>
+
+namespace {
+constexpr double degree = std::numbers::pi / 180;
+
+// A small generator with a long period; the same seed gives the same game on every machine.
+std::uint64_t state[2] = {0x9e3779b97f4a7c15u, 0xd1b54a32d192ed03u};
+
+std::uint64_t next() {
+  std::uint64_t a = state[0];
+  const std::uint64_t b = state[1];
+  const std::uint64_t result = a + b;
+  state[0] = b;
+  a ^= a << 23;
+  state[1] = a ^ b ^ (a >> 18) ^ (b >> 5);
+  return result;
+}
+}  // namespace
+
+double round_half_even(double value) { return std::nearbyint(value); }
+
+double clamped(double value, double low, double high) {
+  if (value > high) value = high;
+  return value < low ? low : value;
+}
+
+double sign_of(double value) { return value > 0 ? 1 : value < 0 ? -1 : 0; }
+
+double lerp(double from, double to, double amount) { return from + (to - from) * amount; }
+
+double direction_to(double x1, double y1, double x2, double y2) {
+  if (x1 == x2 && y1 == y2) return 0;
+  const double direction = std::atan2(y1 - y2, x2 - x1) / degree;
+  return direction < 0 ? direction + 360 : direction;
+}
+
+double distance_between(double x1, double y1, double x2, double y2) { return std::hypot(x2 - x1, y2 - y1); }
+
+double angle_difference(double destination, double source) {
+  const double difference = std::fmod(destination - source, 360);
+  if (difference > 180) return difference - 360;
+  if (difference < -180) return difference + 360;
+  return difference;
+}
+
+namespace {
+// Right angles are exact, so that walking straight doesn't drift.
+double cosine(double degrees) {
+  const double turned = std::fmod(std::abs(degrees), 360);
+  if (turned == 90 || turned == 270) return 0;
+  return std::cos(degrees * degree);
+}
+}  // namespace
+
+double offset_x(double length, double direction) { return length * cosine(direction); }
+double offset_y(double length, double direction) { return -length * cosine(direction - 90); }
+
+namespace chance {
+
+void seed(std::uint64_t seed) {
+  for (std::uint64_t& part : state) {
+    seed += 0x9e3779b97f4a7c15u;
+    std::uint64_t mixed = seed;
+    mixed = (mixed ^ (mixed >> 30)) * 0xbf58476d1ce4e5b9u;
+    mixed = (mixed ^ (mixed >> 27)) * 0x94d049bb133111ebu;
+    part = mixed ^ (mixed >> 31);
+  }
+}
+
+double real(double below) { return static_cast<double>(next() >> 11) * 0x1.0p-53 * below; }
+double real(double from, double to) { return from + real(to - from); }
+
+int whole(int from, int to) {
+  if (to < from) std::swap(from, to);
+  const std::uint64_t count = static_cast<std::uint64_t>(std::int64_t{to} - from) + 1;
+  return static_cast<int>(from + static_cast<std::int64_t>((next() >> 32) * count >> 32));
+}
+
+bool one_in(int n) { return whole(0, n - 1) == 0; }
+
+}  // namespace chance
