@@ -1,0 +1,139 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <array>
+#include <set>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "text/menu.h"
+#include "text/messages.h"
+#include "text/printable_symbols.h"
+#include "text/statistics.h"
+
+namespace {
+
+constexpr std::array<std::string_view, text::LANGUAGE_COUNT> LANGUAGES = {
+    "English", "Russian",   "French", "Belarusian", "Polish",   "Ukrainian",
+    "German",  "Hungarian", "Czech",  "Spanish",    "Norwegian"};
+
+enum Language { EN, RU, FR, BY, PL, UA, DE, HU, CZ, ES, NO };
+
+struct Table {
+  std::string name;
+  std::vector<std::span<const std::string_view>> rows;
+  std::set<std::size_t> empty_ids;  // have no text in any language
+};
+
+template <std::size_t COUNT>
+Table table(std::string name, const text::TextTable<COUNT>& rows,
+            std::set<std::size_t> empty = {}) {
+  return {std::move(name), {rows.begin(), rows.end()}, std::move(empty)};
+}
+
+const std::vector<Table> TABLES = {
+    table("menu_text", text::menu_text, {28}), table("pause_text", text::pause_text),
+    table("save_text", text::save_text),       table("workshop_text", text::workshop_text),
+    table("extra_misc", text::extra_misc),     table("stats", text::stats),
+};
+
+// Calls check(text, English text, language, id) for every text of a table, with its place in the
+// message of a failure.
+template <typename Check>
+void for_every_text(const Table& table, Check check) {
+  for (std::size_t language = 0; language < table.rows.size(); ++language)
+    for (std::size_t id = 0; id < table.rows[language].size(); ++id) {
+      const std::string_view text = table.rows[language][id];
+      SCOPED_TRACE(table.name + " " + std::string(LANGUAGES[language]) + " " + std::to_string(id) +
+                   ": \"" + std::string(text) + '"');
+      check(text, table.rows[EN][id], Language(language), id);
+    }
+}
+
+std::vector<std::string_view> characters(std::string_view utf8) {
+  std::vector<std::string_view> result;
+  for (std::size_t start = 0, end; start < utf8.size(); start = end) {
+    end = start + 1;
+    while (end < utf8.size() && (utf8[end] & 0xC0) == 0x80) ++end;
+    result.push_back(utf8.substr(start, end - start));
+  }
+  return result;
+}
+
+std::string_view closing_mark(std::string_view text) {
+  for (std::string_view mark : {": ", ":", " "})
+    if (text.ends_with(mark)) return mark;
+  return "";
+}
+
+std::string markers(std::string_view text) {
+  std::string result;
+  for (std::size_t open = text.find('<'); open != text.npos; open = text.find('<', open + 1))
+    result += text.substr(open, text.find('>', open) + 1 - open);
+  return result;
+}
+
+TEST(Texts, EveryLanguageHasEveryText) {
+  for (const Table& table : TABLES)
+    for_every_text(table, [&](std::string_view text, std::string_view, Language, std::size_t id) {
+      EXPECT_EQ(text.empty(), table.empty_ids.contains(id));
+    });
+}
+
+TEST(Texts, FontsDrawEveryCharacter) {
+  const std::vector<std::string_view> in_order = characters(text::PRINTABLE_SYMBOLS);
+  const std::set<std::string_view> printable(in_order.begin(), in_order.end());
+  ASSERT_EQ(in_order.size(), 275);
+  ASSERT_EQ(printable.size(), 275);
+  for (const Table& table : TABLES)
+    for_every_text(table, [&](std::string_view text, std::string_view, Language, std::size_t) {
+      for (std::string_view character : characters(text))
+        EXPECT_TRUE(printable.contains(character)) << "no font has \"" << character << '"';
+    });
+}
+
+TEST(Texts, MenuLabelsLeaveRoomForWhatFollowsThem) {
+  // What a page draws 96 pixels right of the label must not run into it.
+  const std::set<std::size_t> with_value_column = {8,  11, 16, 24, 29,  32,  72,  84,  88,
+                                                   92, 96, 97, 98, 100, 101, 118, 119, 126};
+  for (const Table& table : {TABLES[0], TABLES[2]})
+    for_every_text(table,
+                   [&](std::string_view text, std::string_view english, Language, std::size_t id) {
+                     EXPECT_EQ(closing_mark(text), closing_mark(english));
+                     if (table.name == "menu_text" && with_value_column.contains(id)) {
+                       EXPECT_LE(characters(text).size(), 14);
+                     }
+                   });
+}
+
+TEST(Texts, KeyMarkersStandWhereTheirPicturesAreDrawn) {
+  for_every_text(TABLES[0], [](std::string_view text, std::string_view english, Language language,
+                               std::size_t) {
+    EXPECT_EQ(markers(text),
+              language == FR && !markers(english).empty() ? "<ENTRÉE>" : markers(english));
+  });
+  for_every_text(TABLES[1], [](std::string_view text, std::string_view english, Language,
+                               std::size_t) { EXPECT_EQ(markers(text), markers(english)); });
+}
+
+TEST(Texts, NoticesBreakTheirLinesAsTheyAreLaidOut) {
+  const auto breaks = [](std::string_view text) { return std::ranges::count(text, '#'); };
+  const std::set<Language> east_slavic = {RU, BY, UA};
+  for_every_text(TABLES[4], [&](std::string_view text, std::string_view english, Language language,
+                                std::size_t id) {
+    auto expected = breaks(english);
+    if (id == 5 && language == NO) expected = 0;
+    if (id == 6 && (east_slavic.contains(language) || language == HU || language == CZ))
+      expected = 1;
+    if (id == 7 && language == CZ) expected = 0;
+    if ((id == 17 || id == 62) && east_slavic.contains(language)) expected = 3;
+    if (id == 60 && (language == PL || language == DE || language == CZ)) expected = 2;
+    EXPECT_EQ(breaks(text), expected);
+    if (id == 60) {
+      EXPECT_TRUE(text.ends_with(" # (game_disable_achievements)"));
+    }
+  });
+}
+
+}  // namespace
