@@ -1,0 +1,48 @@
+#pragma once
+#include "kit/album.h"
+#include "solid.h"
+
+#include <functional>
+#include <iosfwd>
+#include <string>
+
+namespace world {
+
+// Takes the models and drawings of this family. In the build they become sprites; with --measure the
+// workshop prints the manifest rows that the models need instead:
+//
+//     make_world --measure | content/sprite_rows
+class Workshop {
+public:
+    explicit Workshop(kit::Album& album) : album_(&album) {}
+    explicit Workshop(std::ostream& rows) : rows_(&rows) {}
+
+    // A prop: its model is built anew for each frame. Frame size and origin follow from the model.
+    void build(const std::string& sprite, int frames, const std::function<void(Solid&, int frame)>& model);
+    void build(const std::string& sprite, const std::function<void(Solid&)>& model);
+    // A flat picture of stated size.
+    void draw(const std::string& sprite, int frames, int width, int height, int origin_x, int origin_y,
+              const std::function<void(kit::Canvas&, int frame)>& frame);
+    void save(const std::string& sprite, int origin_x, int origin_y, const std::vector<kit::Canvas>& frames);
+
+private:
+    kit::Album* album_ = nullptr;
+    std::ostream* rows_ = nullptr;
+};
+
+// The family, one shelf a file.
+void make_tiles(Workshop&);
+void make_doors(Workshop&);
+void make_lamps(Workshop&);
+void make_pickups(Workshop&);
+void make_furniture(Workshop&);
+void make_kitchen_and_bath(Workshop&);
+void make_small_things(Workshop&);
+void make_garden(Workshop&);
+void make_machines(Workshop&);
+void make_martyrs(Workshop&);
+void make_glows(Workshop&);
+void make_particles(Workshop&);
+void make_markers(Workshop&);
+
+}  // namespace world
