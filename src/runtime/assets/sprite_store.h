@@ -74,5 +74,6 @@ class StoredSprite {
 namespace sprite_store {
 StoredSprite* find(Sprite sprite);  // null when there is none or it was freed
 Sprite add(std::unique_ptr<StoredSprite> sprite);
+void remove(Sprite sprite);  // only those that were added
 void clear();  // at the end of the program: all that were made at run time, all pictures
 }  // namespace sprite_store
