@@ -7,10 +7,14 @@
 #include <string_view>
 #include <vector>
 
+#include "text/deathrun.h"
+#include "text/encounters.h"
+#include "text/inspector.h"
 #include "text/menu.h"
 #include "text/messages.h"
 #include "text/printable_symbols.h"
 #include "text/statistics.h"
+#include "text/voice.h"
 
 namespace {
 
@@ -33,9 +37,16 @@ Table table(std::string name, const text::TextTable<COUNT>& rows,
 }
 
 const std::vector<Table> TABLES = {
-    table("menu_text", text::menu_text, {28}), table("pause_text", text::pause_text),
-    table("save_text", text::save_text),       table("workshop_text", text::workshop_text),
-    table("extra_misc", text::extra_misc),     table("stats", text::stats),
+    table("menu_text", text::menu_text, {28}),
+    table("pause_text", text::pause_text),
+    table("save_text", text::save_text),
+    table("workshop_text", text::workshop_text),
+    table("extra_misc", text::extra_misc),
+    table("stats", text::stats),
+    table("exp_objects", text::exp_objects, {0, 159}),
+    table("player_vo", text::player_vo),
+    table("deathrun_message", text::deathrun_message),
+    table("encounters", text::encounters),
 };
 
 // Calls check(text, English text, language, id) for every text of a table, with its place in the
