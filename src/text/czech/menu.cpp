@@ -7,7 +7,7 @@ constinit const MenuTexts menu_cz = {
         {0, "Stiskněte <ENTER> a začněte"},
         {1, "Nová hra"},
         {2, "Načíst hru"},
-        {3, "Automatické uložení"},
+        {3, "Autouložení"},
         {4, "Prázdný slot"},
         {5, "Uložení "},
         {6, "Zpět"},

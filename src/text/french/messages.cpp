@@ -9,7 +9,7 @@ constinit const TextRow<63> extras_fr = texts({
     {3, "Utilisez votre clavier"},
     {4, "Qui es-tu?"},
     {5, "Les Ténèbres envahissent # tout ton corps, mais..."},
-    {6, "Tu n'as pas encore assez souffert."},
+    {6, "Tu n'as pas assez souffert."},
     {7, "Ce jeu contient des images # violentes et dérangeantes."},
     {8, "Partie terminée."},
     {9, "Appuyez sur <F> pour allumer la lampe"},

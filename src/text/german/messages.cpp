@@ -9,7 +9,7 @@ constinit const TextRow<63> extras_de = texts({
     {3, "Benutze die Tastatur"},
     {4, "Wer bist du?"},
     {5, "Die Finsternis füllt # deinen ganzen Körper, aber..."},
-    {6, "Du hast noch nicht genug gelitten."},
+    {6, "Du hast zu wenig gelitten."},
     {7, "Dieses Spiel enthält brutale # und verstörende Bilder."},
     {8, "Spiel vorbei."},
     {9, "Drücke <F>, um die Taschenlampe einzuschalten"},
