@@ -38,10 +38,11 @@ const std::vector<Mark> marks = {
 };
 
 // The cell of a text font: two rows of marks and an empty one stand over the capitals.
-struct Face {
+struct Shape {
     std::string_view letters;
-    int capital_height, small_height;
+    int capital_height, small_height, gap;
 };
+const Shape shapes[] = {{nocthera_letters, 7, 5, 2}, {mini_letters, 5, 4, 1}};
 
 constexpr int rows_above = 3;
 
@@ -80,7 +81,7 @@ const Rows& shape_of(const Letters& letters, char32_t letter) {
     return found->second;
 }
 
-void draw_letter(kit::Canvas& canvas, const Face& face, const Letters& letters, char32_t letter) {
+void draw_letter(kit::Canvas& canvas, const Shape& face, const Letters& letters, char32_t letter) {
     if (letter == U' ') return;
     for (const Mark& mark : marks) {
         for (std::size_t i = 0; i < mark.pairs.size(); i += 2) {
@@ -101,7 +102,7 @@ void draw_letter(kit::Canvas& canvas, const Face& face, const Letters& letters, 
     stamp(canvas, shape_of(letters, letter), 0, rows_above);
 }
 
-void draw_face(kit::Album& album, const std::string& name, const Face& face) {
+void draw_face(kit::Album& album, const std::string& name, const Shape& face) {
     Letters letters = read_letters(face.letters);
     album.draw(name, [&](kit::Canvas& canvas, int frame) {
         draw_letter(canvas, face, letters, glyph_order.at(std::size_t(frame)));
@@ -168,8 +169,26 @@ void draw_fixed(kit::Album& album, const std::string& name, const std::u32string
 }  // namespace
 
 void draw_fonts(kit::Album& album) {
-    draw_face(album, "spr_fontNoctheraNew", {nocthera_letters, 7, 5});
-    draw_face(album, "spr_fontMiniBig", {mini_letters, 5, 4});
+    draw_face(album, "spr_fontNoctheraNew", shapes[0]);
+    draw_face(album, "spr_fontMiniBig", shapes[1]);
     draw_fixed(album, "spr_fontNoctheraLT", glyph_order);
     draw_fixed(album, "spr_font_general", general_order());
+}
+
+kit::Canvas lettering(std::string_view text, kit::Colour colour, Face face) {
+    const Shape& shape = shapes[std::size_t(face)];
+    static const Letters letters[] = {read_letters(shapes[0].letters), read_letters(shapes[1].letters)};
+    std::u32string line = decoded(text);
+    kit::Canvas written(int(line.size()) * 10 + 1, 12);
+    int x = 0;
+    for (char32_t letter : line) {
+        kit::Canvas cell(8, 12);
+        draw_letter(cell, shape, letters[std::size_t(face)], letter);
+        int width = letter == U' ' ? 3 : 0;
+        for (int i = 0; i < 8 * 12; ++i)
+            if (!cell.at(i % 8, i / 8).empty()) width = std::max(width, i % 8 + 1);
+        written.draw(cell, x, 0);
+        x += width + shape.gap;
+    }
+    return written.part(0, 0, std::max(1, x - shape.gap), 12).tinted(colour);
 }

@@ -1,7 +1,15 @@
+// The interface of the game: letters, HUD, buttons, hints, menus, overlays and cinematics
 #include "fonts.h"
+#include "hud.h"
+#include "plain.h"
 
 int main(int argc, char** argv) {
     return kit::make_family(argc, argv, [](kit::Album& album) {
+        draw_plain_pictures(album);
         draw_fonts(album);
+        draw_classic_hud(album);
+        draw_hd_hud(album);
+        draw_small_huds(album);
+        draw_markers(album);
     });
 }
