@@ -1,6 +1,8 @@
 // The interface of the game: letters, HUD, buttons, hints, menus, overlays and cinematics
+#include "buttons.h"
 #include "fonts.h"
 #include "hud.h"
+#include "menus.h"
 #include "plain.h"
 
 int main(int argc, char** argv) {
@@ -11,5 +13,7 @@ int main(int argc, char** argv) {
         draw_hd_hud(album);
         draw_small_huds(album);
         draw_markers(album);
+        draw_flags(album);
+        draw_buttons(album);
     });
 }
