@@ -3,5 +3,7 @@
 int main(int argc, char** argv) {
     return kit::make_family(argc, argv, [](kit::Album& album) {
         figures::draw_player(album);
+        figures::draw_people(album);
+        figures::draw_monsters(album);
     });
 }

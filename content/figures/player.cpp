@@ -63,7 +63,7 @@ const std::vector<Cell>& cells() {
         for (int row = 0; row < 3; ++row)
             for (int frame = 0; frame < 7; ++frame) {
                 double t = (frame + 1) / 7.0;
-                cells.push_back({3 + frame, row, dying(deaths[row], t), row == 1 ? right : left, 25 + 22 * t, deaths[row], t});
+                cells.push_back({3 + frame, row, dying(deaths[row], t), row == 1 ? right : left, 18 + 29 * t, deaths[row], t});
             }
         for (int frame = 0; frame < 4; ++frame) {
             Pose pose;
@@ -71,7 +71,7 @@ const std::vector<Cell>& cells() {
             pose.look_aside = frame % 2 ? 28 : -28;
             pose.nod = frame / 2 ? 12 : -14;
             pose.stride = 1, pose.step = frame / 4.0;
-            cells.push_back({3 + frame, 3, pose, front, 25, State::infected, 0.5});
+            cells.push_back({3 + frame, 3, pose, front, 18, State::infected, 0.5});
         }
         for (int frame = 0; frame < 8; ++frame) {
             double beat = frame / 8.0 * 6.283;

@@ -189,6 +189,7 @@ View stand_view(const Character& character, const Figure& figure, const Pose& po
     double depth = turned * (character.build.length / 2 + 0.5) + (1 - turned) * character.build.stance;
     view.ground = 30 - depth * slope;
     if (yaw == front) view.x += character.front_shift;
+    view.x -= character.back_shift * std::sin(yaw * whole_turn / 360);
     if (pose.roll != 0) {
         double bottom = 0;
         for (const Vec& hoof : figure.hooves) bottom = std::max(bottom, project(hoof, view).y + 1);
@@ -203,11 +204,16 @@ Canvas portray(const Character& character, const Pose& stance, double yaw, doubl
     View view = stand_view(character, figure, stance, yaw, tilt);
     Look look = figure.solid.look(view, 32, 32);
     Canvas canvas = paint(look, character.ramps);
-    for (const Vec& eye : figure.eyes) {
-        Vec seen = project(eye, view);
+    for (int number = 0; number < 2; ++number) {
+        if (character.eyes < 2 && number != 0) continue;
+        Vec seen = project(figure.eyes[std::size_t(number)], view);
         int x = int(std::floor(seen.x)), y = int(std::floor(seen.y));
         if (look.at(x, y).depth > seen.z + 1.2) continue;
+        if (character.socket.a)
+            for (auto [dx, dy] : {std::pair{-1, 0}, {1, 0}, {0, -1}, {0, 1}})
+                if (look.at(x + dx, y + dy).part >= 0) canvas.put(x + dx, y + dy, character.socket);
         canvas.put(x, y, character.iris);
+        if (character.socket.a) canvas.put(x + (seen.x - x > 0.5 ? 1 : -1), y, mix(character.iris, character.socket, 0.35));
         if (character.eye_white.a) {
             canvas.put(x, y - 1, character.eye_white);
             canvas.put(x, y + 1, character.iris);
@@ -224,6 +230,28 @@ Pose walking(int frame, double stride) {
     pose.lift = frame % 2 ? 0.7 : 0;
     pose.nod = frame % 2 ? 2 : -2;
     pose.sway = frame % 2 ? 0.6 : -0.2;
+    return pose;
+}
+
+Pose striking(int frame) {
+    constexpr double pitch[] = {8, 20, 32, 38, 34, 10, 6, 3}, reach[] = {0, -0.5, -1, -1.5, -1, 3.5, 3, 1}, kick[] = {0.1, 0.2, 0.35, 0.5, 0.7, 1, 0.8, 0.3};
+    Pose pose;
+    pose.pitch = pitch[frame];
+    pose.reach = reach[frame];
+    pose.forelegs = kick[frame];
+    pose.nod = frame >= 5 ? -18 : 10;
+    pose.sway = frame >= 5 ? -1 : 0.7;
+    pose.spread = frame < 5 ? frame * 0.22 : 0.3;
+    return pose;
+}
+
+Pose falling(double share) {
+    Pose pose;
+    pose.pitch = share < 0.35 ? 22 * std::sin(share / 0.35 * 3.14159) : 0;
+    pose.crouch = std::clamp((share - 0.2) / 0.5, 0.0, 1.0);
+    pose.limp = std::clamp((share - 0.25) / 0.6, 0.0, 1.0);
+    pose.roll = -84 * std::clamp((share - 0.3) / 0.55, 0.0, 1.0);
+    pose.sway = share * 0.6;
     return pose;
 }
 

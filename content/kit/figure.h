@@ -84,19 +84,22 @@ struct Character {
     Tail tail;
     Wings wings = Wings::none;
     double horn = 0;
-    Colour eye_white = clear, iris = rgb(0xffffff);
+    Colour eye_white = clear, iris = rgb(0xffffff), socket = clear;  // a dark socket lets small eyes burn
+    int eyes = 2;                                             // 1: only the one on its left hand
     std::function<void(Figure&, const Pose&)> extras;         // what only this kind has
-    double front_shift = 0;                                   // some kinds turn their head in front view
+    double front_shift = 0, back_shift = 0;                   // moves the picture: to its left hand in front view, backwards in side views
 
 };
 
 Figure pose(const Character& character, const Pose& pose);
 // The view that puts the figure's hooves on the last row but one, where the outline has its place.
-View stand_view(const Character& character, const Figure& figure, const Pose& pose, double yaw, double tilt = 25);
+View stand_view(const Character& character, const Figure& figure, const Pose& pose, double yaw, double tilt = 18);
 // A finished 32 by 32 frame with eyes and outline.
-Canvas portray(const Character& character, const Pose& pose, double yaw, double tilt = 25);
+Canvas portray(const Character& character, const Pose& pose, double yaw, double tilt = 18);
 
 // The poses that all kinds share
 Pose walking(int frame, double stride = 2.6);
+Pose striking(int frame);            // of 8: draws back, falls forward on entering frame 5
+Pose falling(double share);          // topples from 0 to 1, its legs away from the viewer when seen from the right
 
 }  // namespace kit

@@ -25,7 +25,7 @@ Vec turned_z(Vec v, double degrees);  // rolls to the side: the top goes to -x
 // 270 sees it walk to the left.
 struct View {
     double yaw = 0;
-    double tilt = 25;  // how far the viewer looks down
+    double tilt = 18;  // how far the viewer looks down
     double scale = 1;
     double x = 16, ground = 31;  // where the sculpture's (0, 0, 0) lies in the picture
 };
