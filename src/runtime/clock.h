@@ -11,6 +11,7 @@ double program_seconds();       // since the program started
 double program_microseconds();  // runs on while the game is frozen
 void set_frames_per_second(double frames);  // 30 to 1050
 double frames_per_second();                 // as asked for
+void wait(double seconds);                  // holds the whole game; scenarios don't really wait
 
 struct Date {
   int year, month, day, hour, minute, second;

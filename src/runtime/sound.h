@@ -74,7 +74,8 @@ void resume(PlayingSound playing);
 void resume(Sound sound);
 void resume_all();
 
-// Over a time in milliseconds. Asking again for the same fade lets it go on.
+// Over a time in milliseconds. Asking again for the same fade lets it go on. What is heard is the gain of the bus
+// times that of the sound, which holds for whatever plays of it now and later, times that of the one that plays.
 void set_gain(PlayingSound playing, double gain, double milliseconds = 0);
 void set_gain(Sound sound, double gain, double milliseconds = 0);
 double gain(PlayingSound playing);

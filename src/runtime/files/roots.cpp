@@ -1,0 +1,103 @@
+#include "runtime/files/roots.h"
+
+#include <pwd.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <cstdlib>
+#include <filesystem>
+#include <vector>
+
+#include "runtime/files.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+
+struct Roots {
+  std::string save, data, map;
+  std::vector<std::string> workshop;
+};
+Roots roots;
+
+std::string real_path(const fs::path& path) {
+  std::error_code failed;
+  const fs::path real = fs::weakly_canonical(path, failed);
+  if (failed) return "";
+  std::string text = real.string();
+  while (text.size() > 1 && text.back() == '/') text.pop_back();
+  return text;
+}
+
+std::string users_own_folder() {
+  const char* config = std::getenv("XDG_CONFIG_HOME");
+  if (config && config[0] == '/') return std::string(config) + "/Nocthera";
+  const char* home = std::getenv("HOME");
+  if (!home || home[0] != '/') {
+    const passwd* user = getpwuid(getuid());
+    home = user ? user->pw_dir : "/tmp";
+  }
+  return std::string(home) + "/.config/Nocthera";
+}
+
+std::string folder_beside_program() {
+  std::error_code failed;
+  return (fs::read_symlink("/proc/self/exe", failed).parent_path() / "assets").string();
+}
+
+bool lies_in(const std::string& path, const std::string& root) {
+  return !root.empty() && path.starts_with(root) &&
+         (path.size() == root.size() || path[root.size()] == '/' || root.back() == '/');
+}
+
+bool may(const std::string& path, files::Purpose purpose) {
+  if (lies_in(path, roots.save) || lies_in(path, roots.map)) return true;
+  if (purpose == files::Purpose::write) return false;
+  return lies_in(path, roots.data) ||
+         std::any_of(roots.workshop.begin(), roots.workshop.end(),
+                     [&](const std::string& root) { return lies_in(path, root); });
+}
+
+}  // namespace
+
+namespace files {
+
+void start(const std::string& save_folder, const std::string& data_folder) {
+  roots = Roots{};
+  const std::string save = save_folder.empty() ? users_own_folder() : save_folder;
+  std::error_code failed;
+  fs::create_directories(save, failed);  // where this fails, every write will say so
+  roots.save = real_path(save);
+  roots.data = real_path(data_folder.empty() ? folder_beside_program() : data_folder);
+}
+
+const std::string& save_folder() { return roots.save; }
+const std::string& data_folder() { return roots.data; }
+
+void open_map_folder(std::string_view absolute_folder) {
+  roots.map = absolute_folder.starts_with('/') ? real_path(fs::path(absolute_folder)) : "";
+}
+
+void add_workshop_folder(std::string_view absolute_folder) {
+  if (absolute_folder.starts_with('/')) roots.workshop.push_back(real_path(fs::path(absolute_folder)));
+}
+
+std::string resolve(std::string_view path, Purpose purpose) {
+  if (path.find('\0') != std::string_view::npos) return "";
+  std::string separated(path);
+  std::replace(separated.begin(), separated.end(), '\\', '/');
+  const bool names_a_drive = separated.size() > 1 && separated[1] == ':';
+  if (names_a_drive) return "";
+
+  // Links are followed before the place is judged.
+  const bool absolute = separated.starts_with('/');
+  const std::string real = real_path(absolute ? fs::path(separated) : fs::path(roots.save) / separated);
+  if (real.empty() || !may(real, purpose)) return "";
+  std::error_code failed;
+  if (absolute || purpose == Purpose::write || fs::exists(real, failed)) return real;
+
+  const std::string shipped = real_path(fs::path(roots.data) / separated);
+  return lies_in(shipped, roots.data) && fs::exists(shipped, failed) ? shipped : real;
+}
+
+}  // namespace files

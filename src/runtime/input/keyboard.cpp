@@ -1,0 +1,158 @@
+#include "runtime/keyboard.h"
+
+#include <algorithm>
+#include <array>
+#include <cctype>
+#include <functional>
+#include <unordered_map>
+
+#include "runtime/input/devices.h"
+#include "runtime/machine.h"
+#include "runtime/picture/screen.h"
+
+namespace {
+
+using input_devices::Contact;
+
+constexpr int codes = 256;
+constexpr std::size_t longest_typed = 4096;
+
+struct Keyboard {
+  std::array<Contact, codes> keys;
+  int last_key = key::none;
+  std::string typed;
+
+  // With an input method the letter of a key comes a moment after the key. When the buffer was written to in
+  // between, the press was meant for the game and not for the text.
+  int frames_until_letter = 0;
+  bool letter_unwanted = false;
+};
+Keyboard state;
+
+// Shift means either shift key.
+struct Modifier {
+  int code, left, right;
+};
+constexpr Modifier modifiers[] = {{key::shift, key::left_shift, key::right_shift},
+                                  {key::control, key::left_control, key::right_control},
+                                  {key::alt, key::left_alt, key::right_alt}};
+
+bool in_range(int code) { return code > key::any && code < codes; }
+
+bool asked(int code, bool (Contact::*question)() const) {
+  if (code == key::any) return std::any_of(state.keys.begin(), state.keys.end(), std::mem_fn(question));
+  return in_range(code) && (state.keys[static_cast<std::size_t>(code)].*question)();
+}
+
+void erase_last_character(std::string& text) {
+  while (!text.empty()) {
+    const auto last = static_cast<unsigned char>(text.back());
+    text.pop_back();
+    if ((last & 0xc0) != 0x80) return;
+  }
+}
+
+bool types_a_letter(int code) {
+  return code == key::space || (code >= '0' && code <= 'Z') || (code >= key::numpad0 && code <= key::divide) ||
+         code >= key::semicolon;
+}
+
+}  // namespace
+
+int key::named(std::string_view name) {
+  static const std::unordered_map<std::string_view, int> names = {
+      {"any", any}, {"backspace", backspace}, {"tab", tab}, {"enter", enter}, {"shift", shift},
+      {"control", control}, {"alt", alt}, {"pause", pause}, {"escape", escape}, {"space", space},
+      {"page_up", page_up}, {"page_down", page_down}, {"end", end}, {"home", home}, {"left", left}, {"up", up},
+      {"right", right}, {"down", down}, {"print_screen", print_screen}, {"insert", insert}, {"delete", del},
+      {"multiply", multiply}, {"add", add}, {"subtract", subtract}, {"decimal", decimal}, {"divide", divide},
+      {"left_shift", left_shift}, {"right_shift", right_shift}, {"left_control", left_control},
+      {"right_control", right_control}, {"left_alt", left_alt}, {"right_alt", right_alt},
+      {"semicolon", semicolon}, {"equals", equals}, {"comma", comma}, {"minus", minus}, {"period", period},
+      {"slash", slash}, {"backquote", backquote}, {"left_bracket", left_bracket}, {"backslash", backslash},
+      {"right_bracket", right_bracket}, {"quote", quote}};
+  if (name.size() == 1 && std::isalnum(static_cast<unsigned char>(name[0])))
+    return std::toupper(static_cast<unsigned char>(name[0]));
+  if (const auto found = names.find(name); found != names.end()) return found->second;
+  const auto numbered = [&](std::string_view prefix, int first, int last) {
+    if (!name.starts_with(prefix) || name.size() == prefix.size() || name.size() > prefix.size() + 2) return none + 0;
+    int number = 0;
+    for (char digit : name.substr(prefix.size())) {
+      if (digit < '0' || digit > '9') return none + 0;
+      number = number * 10 + digit - '0';
+    }
+    return number >= first && number <= last ? number : none + 0;
+  };
+  if (const int number = numbered("f", 1, 12)) return f1 + number - 1;
+  if (name == "numpad0") return numpad0;
+  if (const int number = numbered("numpad", 1, 9)) return numpad0 + number;
+  return none;
+}
+
+namespace keyboard {
+
+bool pressed(int code) { return asked(code, &Contact::pressed); }
+bool held(int code) { return asked(code, &Contact::held); }
+bool released(int code) { return asked(code, &Contact::released); }
+int last_key() { return state.last_key; }
+
+void clear() {
+  for (Contact& one : state.keys) one.clear();
+}
+
+const std::string& typed() { return state.typed; }
+
+void set_typed(std::string text) {
+  state.typed = std::move(text);
+  state.letter_unwanted = state.frames_until_letter > 0;
+}
+
+void show_on_screen() { screen::show_keyboard(true); }
+void hide_on_screen() { screen::show_keyboard(false); }
+bool on_screen() { return screen::keyboard_shown(); }
+
+}  // namespace keyboard
+
+namespace machine::input {
+
+void key(int code, bool down) {
+  if (!in_range(code)) return;
+  Contact& contact = state.keys[static_cast<std::size_t>(code)];
+  if (down) {
+    // A key that goes down again without having been up repeats: that types, but is no new press.
+    if (code == ::key::backspace) erase_last_character(state.typed);
+    if (!contact.down()) {
+      state.last_key = code;
+      state.frames_until_letter = screen::has_window() && types_a_letter(code) ? 2 : 0;
+      state.letter_unwanted = false;
+    }
+  }
+  contact.set(down);
+  for (const Modifier& modifier : modifiers)
+    if (code == modifier.left || code == modifier.right)
+      state.keys[static_cast<std::size_t>(modifier.code)].set(
+          state.keys[static_cast<std::size_t>(modifier.left)].down() ||
+          state.keys[static_cast<std::size_t>(modifier.right)].down());
+}
+
+void text(std::string_view typed) {
+  if (!state.letter_unwanted) {
+    state.typed += typed;
+    while (state.typed.size() > longest_typed) state.typed.erase(0, state.typed.size() - longest_typed);
+  }
+  state.frames_until_letter = 0;
+  state.letter_unwanted = false;
+}
+
+}  // namespace machine::input
+
+namespace input_devices::keys {
+
+void start() { state = Keyboard(); }
+
+void begin_frame() {
+  for (Contact& one : state.keys) one.begin_frame();
+  if (state.frames_until_letter > 0 && --state.frames_until_letter == 0) state.letter_unwanted = false;
+}
+
+}  // namespace input_devices::keys

@@ -1,0 +1,102 @@
+#include "runtime/machine/dialogs.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+
+#include "runtime/dialog.h"
+#include "runtime/machine.h"
+#include "runtime/machine/clock.h"
+#include "runtime/picture/screen.h"
+
+// A box of the system holds the loop while it is open. It opens when the frame that asked for it is over, so that
+// the game sees it close in the next one, with or without somebody to press its button.
+namespace {
+
+struct Box {
+  int id;
+  std::string text;
+};
+struct Dialogs {
+  int last_id = 0;
+  std::vector<Box> waiting;
+  std::vector<std::string> shown;
+  bool questions_answer = false;
+  std::string clipboard;  // where there is no window
+};
+Dialogs dialogs;
+
+void note(std::string_view kind, std::string_view text) {
+  dialogs.shown.emplace_back(text);
+  debug::log(std::string(kind) + ": " + std::string(text));
+}
+
+}  // namespace
+
+namespace dialog {
+
+int message(std::string_view text) {
+  note("Message", text);
+  dialogs.waiting.push_back({++dialogs.last_id, std::string(text)});
+  return dialogs.last_id;
+}
+
+void message_now(std::string_view text) {
+  note("Message", text);
+  const frame_clock::Held held;
+  if (screen::has_window()) screen::message_box(std::string(text));
+}
+
+bool question(std::string_view text) {
+  note("Question", text);
+  const frame_clock::Held held;
+  const bool yes = screen::has_window() ? screen::question_box(std::string(text)) : dialogs.questions_answer;
+  debug::log(yes ? "Answer: yes" : "Answer: no");
+  return yes;
+}
+
+std::string clipboard() { return screen::has_window() ? screen::clipboard() : dialogs.clipboard; }
+
+bool set_clipboard(std::string_view text) {
+  if (screen::has_window()) return screen::set_clipboard(std::string(text));
+  dialogs.clipboard = text;
+  return true;
+}
+
+void open_link(std::string_view address) {
+  const bool of_the_web = address.starts_with("https://") || address.starts_with("http://");
+  const bool clean = std::all_of(address.begin(), address.end(), [](unsigned char c) { return c > ' ' && c != 127; });
+  if (!of_the_web || !clean) {
+    debug::log("Refused to open a link that is none of the web: " + std::string(address));
+    return;
+  }
+  debug::log("Opening " + std::string(address));
+  if (screen::has_window() && SDL_OpenURL(std::string(address).c_str()) != 0)
+    debug::log(std::string("The link could not be opened: ") + SDL_GetError());
+}
+
+}  // namespace dialog
+
+namespace machine::dialogs {
+void answer_questions(bool yes) { ::dialogs.questions_answer = yes; }
+const std::vector<std::string>& shown() { return ::dialogs.shown; }
+}  // namespace machine::dialogs
+
+namespace open_dialogs {
+
+void start() { dialogs = Dialogs{}; }
+
+void end_frame() {
+  for (const Box& box : std::exchange(dialogs.waiting, {})) {
+    if (screen::has_window()) {
+      const frame_clock::Held held;
+      screen::message_box(box.text);
+    }
+    RecordRef closed = Value::record().record_ref();
+    (*closed)["id"] = box.id;
+    (*closed)["status"] = true;
+    machine::answer(machine::Answer::Kind::dialog, std::move(closed));
+  }
+}
+
+}  // namespace open_dialogs
