@@ -7,7 +7,7 @@ namespace {
 
 void make_all(world::Workshop& workshop) {
     using namespace world;
-    for (auto shelf : {make_tiles})
+    for (auto shelf : {make_tiles, make_doors})
         shelf(workshop);
 }
 

@@ -26,7 +26,7 @@ void print_row(std::ostream& out, const std::string& sprite, std::size_t frames,
 
 }  // namespace
 
-void Workshop::build(const std::string& sprite, int frames, const std::function<void(Solid&, int)>& model) {
+void Workshop::build(const std::string& sprite, int frames, const std::function<void(Solid&, int)>& model, int lift) {
     std::vector<Canvas> pictures;
     Bounds bounds;
     for (int frame = 0; frame < frames; ++frame) {
@@ -36,18 +36,18 @@ void Workshop::build(const std::string& sprite, int frames, const std::function<
             bounds.take(solid.picture());
         } else {
             const kit::SpriteRow& row = album_->row(sprite);
-            pictures.push_back(solid.picture(row.width, row.height, row.origin_x, row.origin_y));
+            pictures.push_back(solid.picture(row.width, row.height, row.origin_x, row.origin_y + lift));
         }
     }
     if (rows_)
         print_row(*rows_, sprite, std::size_t(frames), bounds.right - bounds.left + 1, bounds.bottom - bounds.top + 1,
-                  Solid::picture_x - bounds.left, Solid::picture_y - bounds.top);
+                  Solid::picture_x - bounds.left, Solid::picture_y - bounds.top - lift);
     else
         album_->save(sprite, pictures);
 }
 
-void Workshop::build(const std::string& sprite, const std::function<void(Solid&)>& model) {
-    build(sprite, 1, [&](Solid& solid, int) { model(solid); });
+void Workshop::build(const std::string& sprite, const std::function<void(Solid&)>& model, int lift) {
+    build(sprite, 1, [&](Solid& solid, int) { model(solid); }, lift);
 }
 
 void Workshop::save(const std::string& sprite, int origin_x, int origin_y, const std::vector<Canvas>& frames) {
