@@ -7,7 +7,7 @@ namespace {
 
 void make_all(world::Workshop& workshop) {
     using namespace world;
-    for (auto shelf : {make_tiles, make_doors})
+    for (auto shelf : {make_tiles, make_doors, make_lamps, make_pickups, make_glows, make_markers})
         shelf(workshop);
 }
 

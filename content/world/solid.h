@@ -63,6 +63,7 @@ public:
     kit::Canvas picture() const;
     static constexpr int picture_width = 260, picture_height = 260, picture_x = 130, picture_y = 200;
 
+    int height() const { return high_z_ + 1; }
     // Horizontal slices from the floor up, for the game's turning pickups; (0, 0) lies in the middle.
     std::vector<kit::Canvas> slices(int count, int width) const;
 

@@ -20,11 +20,13 @@ struct Bounds {
     }
 };
 
-void print_row(std::ostream& out, const std::string& sprite, std::size_t frames, int width, int height, int origin_x, int origin_y) {
-    out << sprite << ' ' << frames << ' ' << width << ' ' << height << ' ' << origin_x << ' ' << origin_y << '\n';
-}
-
 }  // namespace
+
+void Workshop::print_row(const std::string& sprite, std::size_t frames, int width, int height, int origin_x, int origin_y) const {
+    *rows_ << sprite << ' ' << frames << ' ' << width << ' ' << height << ' ' << origin_x << ' ' << origin_y;
+    if (auto mask = masks_.find(sprite); mask != masks_.end()) *rows_ << ' ' << mask->second;
+    *rows_ << '\n';
+}
 
 void Workshop::build(const std::string& sprite, int frames, const std::function<void(Solid&, int)>& model, int lift) {
     std::vector<Canvas> pictures;
@@ -40,7 +42,7 @@ void Workshop::build(const std::string& sprite, int frames, const std::function<
         }
     }
     if (rows_)
-        print_row(*rows_, sprite, std::size_t(frames), bounds.right - bounds.left + 1, bounds.bottom - bounds.top + 1,
+        print_row(sprite, std::size_t(frames), bounds.right - bounds.left + 1, bounds.bottom - bounds.top + 1,
                   Solid::picture_x - bounds.left, Solid::picture_y - bounds.top - lift);
     else
         album_->save(sprite, pictures);
@@ -52,7 +54,7 @@ void Workshop::build(const std::string& sprite, const std::function<void(Solid&)
 
 void Workshop::save(const std::string& sprite, int origin_x, int origin_y, const std::vector<Canvas>& frames) {
     if (rows_)
-        print_row(*rows_, sprite, frames.size(), frames.front().width(), frames.front().height(), origin_x, origin_y);
+        print_row(sprite, frames.size(), frames.front().width(), frames.front().height(), origin_x, origin_y);
     else
         album_->save(sprite, frames);
 }

@@ -4,6 +4,7 @@
 
 #include <functional>
 #include <iosfwd>
+#include <map>
 #include <string>
 
 namespace world {
@@ -28,11 +29,16 @@ public:
     void draw(const std::string& sprite, int frames, int width, int height, const std::function<void(kit::Canvas&, int frame)>& frame) {
         draw(sprite, frames, width, height, width / 2, height / 2, frame);
     }
+    // What of the sprite is solid, where the manifest's usual "box" is wrong. Comes before the sprite.
+    void mask(const std::string& sprite, const std::string& kind) { masks_[sprite] = kind; }
     void save(const std::string& sprite, int origin_x, int origin_y, const std::vector<kit::Canvas>& frames);
 
 private:
+    void print_row(const std::string& sprite, std::size_t frames, int width, int height, int origin_x, int origin_y) const;
+
     kit::Album* album_ = nullptr;
     std::ostream* rows_ = nullptr;
+    std::map<std::string, std::string> masks_;
 };
 
 // The family, one shelf a file.

@@ -1,0 +1,21 @@
+#pragma once
+#include "solid.h"
+
+#include <string_view>
+
+namespace world {
+
+// Parts that many props share.
+
+// A tongue of fire round a point; it flickers through six frames.
+void burn(Solid& solid, Spot at, double size, int frame, const kit::Ramp& ramp = kit::palette::fire);
+
+// Capitals, figures and a few signs, three pixels wide and five high, four pixels apart.
+void write(kit::Canvas& canvas, int x, int y, std::string_view text, kit::Colour colour);
+
+// Linen, paper and china: white without being the brightest thing in view.
+inline kit::Ramp bone_white() { return {{kit::rgb(0x4a4650), kit::rgb(0x7d7880), kit::rgb(0xb0aaa8), kit::rgb(0xd6d0c6), kit::rgb(0xf0ebdc)}}; }
+// Black things, a little lighter than the outline.
+inline kit::Ramp ink_ramp() { return {{kit::rgb(0x0a0812), kit::rgb(0x14121c), kit::rgb(0x1f1c2a), kit::rgb(0x34303f), kit::rgb(0x565064)}}; }
+
+}  // namespace world
