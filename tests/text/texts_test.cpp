@@ -7,14 +7,18 @@
 #include <string_view>
 #include <vector>
 
+#include "text/credits.h"
 #include "text/deathrun.h"
 #include "text/encounters.h"
+#include "text/help.h"
 #include "text/inspector.h"
 #include "text/menu.h"
 #include "text/messages.h"
 #include "text/printable_symbols.h"
 #include "text/statistics.h"
 #include "text/voice.h"
+
+using namespace std::string_view_literals;
 
 namespace {
 
@@ -47,6 +51,8 @@ const std::vector<Table> TABLES = {
     table("player_vo", text::player_vo),
     table("deathrun_message", text::deathrun_message),
     table("encounters", text::encounters),
+    table("help_paragraph", text::help_paragraph),
+    table("help_text", text::help_text, {44}),
 };
 
 // Calls check(text, English text, language, id) for every text of a table, with its place in the
@@ -100,7 +106,10 @@ TEST(Texts, FontsDrawEveryCharacter) {
   for (const Table& table : TABLES)
     for_every_text(table, [&](std::string_view text, std::string_view, Language, std::size_t) {
       for (std::string_view character : characters(text))
-        EXPECT_TRUE(printable.contains(character)) << "no font has \"" << character << '"';
+        EXPECT_TRUE(
+            printable.contains(character) ||
+            (table.name == "help_text" && "\r\n\t"sv.find(character) != std::string_view::npos))
+            << "no font has \"" << character << '"';
     });
 }
 
@@ -145,6 +154,67 @@ TEST(Texts, NoticesBreakTheirLinesAsTheyAreLaidOut) {
       EXPECT_TRUE(text.ends_with(" # (game_disable_achievements)"));
     }
   });
+}
+
+TEST(Texts, HelpPiecesJoinTheKeysAndValuesBetweenThem) {
+  const std::set<std::size_t> before_a_key = {1,  5,  7,  8,  15, 20, 22, 23,
+                                              27, 30, 37, 39, 42, 45, 55};
+  const std::set<std::size_t> after_a_key = {2, 6, 16, 21, 24, 28, 31, 38, 40, 43, 56};
+  for (const auto& row : text::help_text) {
+    SCOPED_TRACE(row[7]);
+    for (std::size_t id = 0; id < 46; ++id) {
+      SCOPED_TRACE(row[id]);
+      EXPECT_TRUE(row[id].ends_with(' ') == before_a_key.contains(id) || id == 21);
+      EXPECT_EQ(!row[id].empty() && " ,."sv.find(row[id][0]) != std::string_view::npos,
+                after_a_key.contains(id));
+    }
+    EXPECT_EQ(row[22], row[8]);
+    EXPECT_EQ(row[28], row[24]);
+  }
+}
+
+TEST(Texts, KeyListsHaveALineForEachAction) {
+  const std::array<std::size_t, 3> actions = {18, 17, 15};
+  for (std::size_t language = 0; language < text::LANGUAGE_COUNT; ++language)
+    for (std::size_t scheme = 0; scheme < actions.size(); ++scheme) {
+      SCOPED_TRACE(LANGUAGES[language]);
+      std::string_view list = text::help_text[language][46 + scheme];
+      std::size_t lines = 1;
+      for (std::size_t end; (end = list.find("\r\n\t")) != list.npos; list.remove_prefix(end + 3)) {
+        const std::string_view line = list.substr(0, end);
+        EXPECT_TRUE(line.starts_with('<') && line.find("> - ") == line.rfind(" - ") - 1) << line;
+        ++lines;
+      }
+      // French players also change weapons with the wheel.
+      EXPECT_EQ(lines, actions[scheme] + (language == FR && scheme == 2));
+    }
+}
+
+TEST(Texts, CreditsNameEveryoneAndEndInThanks) {
+  EXPECT_TRUE(text::credits_get_patrons(0).starts_with("\nLamplighter\nMoth Queen\n"));
+  const std::string supporters =
+      "\n\n" + text::credits_get_patrons() + text::credits_get_legacy_patrons();
+  const auto rolls = text::credits_lang();
+  for (std::size_t language = 0; language < rolls.size(); ++language) {
+    SCOPED_TRACE(LANGUAGES[language]);
+    const std::string& roll = rolls[language];
+    const bool tighter = language == RU || language == BY || language == UA;
+    const std::string gap = tighter ? "\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n"
+                                    : "\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n";
+    EXPECT_TRUE(roll.starts_with("\r\n\t\t"));
+    const std::size_t thanks = roll.find(supporters + gap + "\t\t");
+    ASSERT_NE(thanks, roll.npos);
+    EXPECT_NE(roll.find("NOCTHERA", thanks), roll.npos);
+    EXPECT_FALSE(roll.ends_with('\n'));
+    std::size_t headings = 0;
+    for (std::size_t at = roll.find("\t\t= "); at != roll.npos; at = roll.find("\t\t= ", at + 1))
+      ++headings;
+    EXPECT_EQ(headings, language == BY ? 10 : 9);
+    for (std::string_view character : characters(roll))
+      EXPECT_TRUE(text::PRINTABLE_SYMBOLS.find(character) != std::string_view::npos ||
+                  "\r\n\t"sv.find(character) != std::string_view::npos)
+          << character;
+  }
 }
 
 }  // namespace

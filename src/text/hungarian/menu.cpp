@@ -4,7 +4,7 @@ namespace text {
 
 constinit const MenuTexts menu_hu = {
     .menu_text = texts({
-        {0, "Nyomj <ENTER> gombot az indításhoz"},
+        {0, "Kezdéshez nyomd meg: <ENTER>"},
         {1, "Új játék"},
         {2, "Játék betöltése"},
         {3, "Automata mentés"},
