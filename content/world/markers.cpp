@@ -112,18 +112,8 @@ void make_markers(Workshop& workshop) {
         canvas.fill(with_alpha(orange, 0.4));
         canvas.frame(0, 0, 16, 16, orange);
     });
-    workshop.draw("spr_dev_waypoint", 1, 9, 9, [](Canvas& canvas, int) {
-        canvas.polygon({{4.5, 0.5}, {8.5, 4.5}, {4.5, 8.5}, {0.5, 4.5}}, palette::ink);
-        canvas.polygon({{4.5, 1.6}, {7.4, 4.5}, {4.5, 7.4}, {1.6, 4.5}}, palette::blood[3]);
-        canvas.put(4, 3, palette::white);
-    });
     workshop.draw("spr_collitionbox", 1, 12, 8, [&](Canvas& canvas, int) { canvas.frame(0, 0, 12, 8, green); });
     workshop.draw("spr_collision_mask_12", 1, 12, 12, [&](Canvas& canvas, int) { canvas.frame(0, 0, 12, 12, green); });
-    workshop.draw("spr_illusionary_error", 1, 32, 16, [&](Canvas& canvas, int) {
-        canvas.fill(rgb(0xd020a0));
-        canvas.frame(0, 0, 32, 16, palette::ink);
-        write(canvas, 7, 5, "ERROR", palette::white);
-    });
 }
 
 }  // namespace world
