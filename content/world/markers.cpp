@@ -107,11 +107,6 @@ void make_markers(Workshop& workshop) {
         make_lamp_mark(workshop, lamp.name, lamp.size, rgb(lamp.colour));
     make_lamp_mark(workshop, "source", 15, rgb(0xffe692));
 
-    // What props and marks of the developer stand on: a plain solid square
-    workshop.draw("spr_dev_cycler", 1, 16, 16, [&](Canvas& canvas, int) {
-        canvas.fill(with_alpha(orange, 0.4));
-        canvas.frame(0, 0, 16, 16, orange);
-    });
     workshop.draw("spr_collitionbox", 1, 12, 8, [&](Canvas& canvas, int) { canvas.frame(0, 0, 12, 8, green); });
     workshop.draw("spr_collision_mask_12", 1, 12, 12, [&](Canvas& canvas, int) { canvas.frame(0, 0, 12, 12, green); });
 }
