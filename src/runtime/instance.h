@@ -141,6 +141,7 @@ class Instance {
   // The shape that touches, as a box.
   Box box() const { return box_at(x, y); }
   Box box_at(double x, double y) const;
+  Box largest_box() const;  // over all frames of its shape
   double sprite_width() const;   // as drawn, with its scale
   double sprite_height() const;
 
@@ -155,7 +156,8 @@ class Instance {
 
  private:
   friend class World;
-  friend class InstanceRef;
+  friend class Roster;
+  friend class CollisionIndex;
   template <class T>
   friend class Tracked;
   struct Extras;  // what most instances do without
@@ -164,6 +166,7 @@ class Instance {
 
   std::int64_t id_ = 0;
   std::uint32_t place_ = 0;  // in the table of references
+  std::uint32_t layer_ = 0;  // the layer that it was placed on, as long as it keeps that depth
   std::int32_t order_ = -1;  // in the roster
   std::int32_t cell_ = -1;   // in the collision index
   std::uint32_t cell_position_ = 0;
@@ -193,7 +196,8 @@ constexpr std::uint32_t Instance::handled_events() {
       overridden(&T::step),       overridden(&T::end_step),   overridden(&T::draw),
       overridden(&T::draw_gui),   overridden(&T::room_start), overridden(&T::room_end),
       overridden(&T::game_start), overridden(&T::game_end),   overridden(&T::outside_room),
-      overridden(&T::dialog_event), overridden(&T::system_event), overridden(&T::service_event)};
+      overridden(&T::dialog_event), overridden(&T::system_event), overridden(&T::service_event),
+      false};  // collisions are known from their declarations
   std::uint32_t events = 0;
   for (std::size_t i = 0; i < event_count; ++i) events |= std::uint32_t{handled[i]} << i;
   return events;

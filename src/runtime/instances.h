@@ -59,6 +59,7 @@ class InstanceWalk {
  private:
   std::vector<std::uint64_t>* waiting_;
   std::size_t word_;
+  const ObjectType* type_;
   Which which_;
 };
 

@@ -53,9 +53,9 @@ using CollisionHandler = void (*)(Instance& self, Instance& other);
 enum class Event : std::uint8_t {
   begin_step, alarm, input, step, end_step, draw, draw_gui,
   room_start, room_end, game_start, game_end, outside_room,
-  dialog, system, service,
+  dialog, system, service, collision,
 };
-inline constexpr std::size_t event_count = 15;
+inline constexpr std::size_t event_count = 16;
 
 // A kind of thing in the game, with its asset name ("obj_key"), its parent, its variables by name and the
 // partner types whose touch it feels. Types register themselves; see OBJECT in instance.h.
@@ -93,6 +93,9 @@ class ObjectType {
   // For each partner type the nearest handler of the chain, the most specific partner first.
   const std::vector<Collision>& collisions() const { return collisions_; }
 
+  // Whether some partner type is that type or above it; `type` is its place in the family tree.
+  bool feels(std::uint32_t type) const { return partners_[type]; }
+
   Instance* construct() const { return construct_(); }
 
   // Positions in the family tree: a type and all below it lie within [first, last].
@@ -116,6 +119,7 @@ class ObjectType {
   std::vector<const DeclaredVariable*> all_variables_;
   std::vector<const DeclaredVariable*> variables_by_name_;
   std::vector<Collision> collisions_;
+  std::vector<bool> partners_;
 };
 
 // What the macros of instance.h leave behind in a class: each is made once, before the program starts.

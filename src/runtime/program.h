@@ -8,13 +8,25 @@
 #include "runtime/error.h"
 
 // The program as a whole. The game tells how it starts; the runtime then runs rooms and frames until the end.
+namespace machine {
+struct Start;
+}
+
 namespace program {
 
 struct Game {
-  const char* title;
+  std::string title;
   Room first_room;
   void (*before_first_room)();  // fills tables and constants
 };
+
+// The whole life of the program in a window; its exit code.
+int run(const Game& game, int argument_count, char** arguments);
+
+// The same in pieces, for those who drive it themselves. begin() may be called again after finish().
+void begin(const Game& game, const machine::Start& machine, std::vector<std::string> arguments);
+bool frame();  // false when the program has ended
+int finish();  // ends it in the ordinary way if it still runs; the exit code
 
 const std::vector<std::string>& arguments();  // without the program's own name
 void end(int exit_code = 0);                  // at the end of the frame

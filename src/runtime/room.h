@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "runtime/asset.h"
+#include "runtime/value.h"
 
 class Instance;
 class LayerPicture;
@@ -26,6 +27,7 @@ struct Layer {
   int blend = 0xffffff;
   double alpha = 1;
 
+  std::uint32_t number = 0;                // tells it from others of its name
   std::shared_ptr<LayerPicture> picture;  // tiles, baked; see runtime/tiles.h
 };
 
@@ -47,14 +49,18 @@ bool leaving();   // a change has been asked for
 bool ending();    // the room is being taken down: clean_up runs for every instance that doesn't persist
 double seconds();  // since it was entered
 
-// Runs when the room is entered, after its instances were created and set up, before room_start.
+// The properties that stand in the room's map, by name.
+const Record& properties();
+
+// Runs when the room is entered, after its instances were created and set up, before room_start. It belongs to a
+// room of that name or, for rooms without one, to their map's class: ROOM_CREATION(level) { … }
 struct CreationCode {
   CreationCode(const char* room, void (*code)());
 };
-#define ROOM_CREATION(room_name) \
-  static void room_name##_creation(); \
-  static const ::room::CreationCode room_name##_code{#room_name, room_name##_creation}; \
-  static void room_name##_creation()
+#define ROOM_CREATION(room_or_class)                                                                \
+  static void room_or_class##_creation();                                                           \
+  static const ::room::CreationCode room_or_class##_code{#room_or_class, room_or_class##_creation}; \
+  static void room_or_class##_creation()
 
 // Layers; references stay good until the layer is destroyed or the room ends.
 Layer& create_layer(std::string_view name, double depth);

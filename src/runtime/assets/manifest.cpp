@@ -146,6 +146,14 @@ const SoundRow* sound(Sound sound) {
 const std::vector<SpriteRow>& sprites() { return tables.sprites; }
 const std::vector<SoundRow>& sounds() { return tables.sounds; }
 
+std::vector<std::string> room_names() {
+  std::vector<std::string> names;
+  for (const auto& [name, asset] : tables.by_name)
+    if (asset.kind() == AssetKind::room) names.push_back(name);
+  std::sort(names.begin(), names.end());
+  return names;
+}
+
 Sprite sprite_of_type(std::string_view object_name) {
   const auto found = tables.sprites_of_types.find(std::string(object_name));
   return found == tables.sprites_of_types.end() ? Sprite() : found->second;

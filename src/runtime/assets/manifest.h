@@ -33,6 +33,7 @@ const SpriteRow* sprite(Sprite sprite);
 const SoundRow* sound(Sound sound);
 const std::vector<SpriteRow>& sprites();
 const std::vector<SoundRow>& sounds();
+std::vector<std::string> room_names();
 Sprite sprite_of_type(std::string_view object_name);  // none for types without one
 
 // Names of assets made at run time and of fonts join the same register.

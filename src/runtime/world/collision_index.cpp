@@ -1,0 +1,62 @@
+#include "runtime/world/collision_index.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "runtime/assets/sprite_store.h"
+#include "runtime/world/world.h"
+
+void CollisionIndex::resize(double room_width, double room_height) {
+  double cell = smallest_cell;
+  for (Grid& grid : grids_) {
+    grid.cell = cell;
+    grid.columns = std::clamp(static_cast<int>(std::ceil(room_width / cell)), 1, 4096);
+    grid.rows = std::clamp(static_cast<int>(std::ceil(room_height / cell)), 1, 4096);
+    grid.cells.assign(std::size_t(grid.columns) * grid.rows, {});
+    grid.count = 0;
+    cell *= 2;
+  }
+  // Whatever is larger than the last cell is found from everywhere.
+  grids_[grid_count - 1].columns = grids_[grid_count - 1].rows = 1;
+  grids_[grid_count - 1].cells.assign(1, {});
+}
+
+namespace {
+int grid_for(const Box& box, double smallest_cell, int grid_count) {
+  const double size = std::max(box.width(), box.height());
+  int grid = 0;
+  while (grid < grid_count - 1 && size > smallest_cell * (1 << grid)) ++grid;
+  return grid;
+}
+}  // namespace
+
+void CollisionIndex::put(Instance& instance) {
+  const Box box = instance.largest_box();
+  const int level = grid_for(box, smallest_cell, grid_count);
+  Grid& grid = grids_[level];
+  if (grid.cells.empty()) resize(1, 1);
+  const std::size_t cell = std::size_t(grid.row((box.top + box.bottom) / 2)) * grid.columns +
+                           grid.column((box.left + box.right) / 2);
+  const auto packed = static_cast<std::int32_t>(cell * grid_count + level);
+  if (instance.cell_ == packed) {
+    grid.cells[cell][instance.cell_position_].box = box;
+    return;
+  }
+  take_out(instance);
+  instance.cell_ = packed;
+  instance.cell_position_ = static_cast<std::uint32_t>(grid.cells[cell].size());
+  grid.cells[cell].push_back({box, &instance, instance.object_type().first()});
+  ++grid.count;
+}
+
+void CollisionIndex::take_out(Instance& instance) {
+  if (instance.cell_ < 0) return;
+  Grid& grid = grids_[instance.cell_ % grid_count];
+  std::vector<Entry>& cell = grid.cells[static_cast<std::size_t>(instance.cell_ / grid_count)];
+  Entry& last = cell.back();
+  last.instance->cell_position_ = instance.cell_position_;
+  cell[instance.cell_position_] = last;
+  cell.pop_back();
+  --grid.count;
+  instance.cell_ = -1;
+}

@@ -1,0 +1,92 @@
+#include "runtime/globals.h"
+
+#include <map>
+
+#include "runtime/world/written.h"
+
+namespace {
+
+struct Global {
+  FieldKind kind;
+  void* variable;
+  bool writable;
+  Value start;
+};
+
+struct Globals {
+  std::map<std::string, Global, std::less<>> declared;
+  std::map<std::string, Value, std::less<>> added;  // by maps, scripts and the console
+  WrittenValues written;
+};
+
+Globals& registry() {
+  static Globals globals;
+  return globals;
+}
+
+// A list that is a start value must not be the one that the game writes into.
+Value own_copy(const Value& value) {
+  if (const List* list = value.as_list()) {
+    List copy;
+    for (const Value& element : *list) copy.push_back(own_copy(element));
+    return Value::list(std::move(copy));
+  }
+  if (const Record* record = value.as_record()) {
+    Value copy = Value::record();
+    for (const auto& [name, member] : *record) (*copy.as_record())[name] = own_copy(member);
+    return copy;
+  }
+  return value;
+}
+
+}  // namespace
+
+void GlobalDeclaration::declare(const char* name, FieldKind kind, void* variable, bool writable) {
+  registry().declared.emplace(name, Global{kind, variable, writable, own_copy(read_field(kind, variable))});
+}
+
+namespace globals {
+
+Value get(std::string_view name) {
+  const Globals& all = registry();
+  if (const auto found = all.declared.find(name); found != all.declared.end())
+    return all.written.read(found->second.kind, found->second.variable);
+  const auto added = all.added.find(name);
+  return added == all.added.end() ? Value() : added->second;
+}
+
+void set(std::string_view name, const Value& value) {
+  Globals& all = registry();
+  if (const auto found = all.declared.find(name); found != all.declared.end()) {
+    if (found->second.writable) all.written.write(found->second.kind, found->second.variable, value);
+    return;
+  }
+  Value& added = all.added[std::string(name)];
+  if (!added.operation() || value.operation()) added = value;
+}
+
+bool has(std::string_view name) {
+  const Globals& all = registry();
+  return all.declared.find(name) != all.declared.end() || all.added.find(name) != all.added.end();
+}
+
+std::vector<std::string> names() {
+  std::vector<std::string> names;
+  for (const auto& [name, global] : registry().declared) names.push_back(name);
+  for (const auto& [name, value] : registry().added) names.push_back(name);
+  return names;
+}
+
+void reset() {
+  Globals& all = registry();
+  for (const auto& [name, global] : all.declared) {
+    if (global.kind == FieldKind::list && !global.start.defined())
+      static_cast<ListRef*>(global.variable)->reset();
+    else
+      write_field(global.kind, global.variable, own_copy(global.start));
+  }
+  all.added.clear();
+  all.written.clear();
+}
+
+}  // namespace globals

@@ -1,0 +1,79 @@
+#include "runtime/motion.h"
+
+#include <cmath>
+
+#include "runtime/collision.h"
+#include "runtime/numbers.h"
+
+namespace motion {
+namespace {
+
+// Moves toward a direction if the way is free for a few steps ahead.
+template <class Blocked>
+bool try_direction(Instance& walker, double direction, double length, double look_ahead, Blocked&& blocked) {
+  for (double ahead = 1; ahead <= look_ahead; ++ahead)
+    if (blocked(walker.x + offset_x(length * ahead, direction), walker.y + offset_y(length * ahead, direction)))
+      return false;
+  walker.x += offset_x(length, direction);
+  walker.y += offset_y(length, direction);
+  walker.direction = direction;
+  return true;
+}
+
+template <class Blocked>
+bool step_round(Instance& walker, double goal_x, double goal_y, double length, Blocked&& blocked) {
+  if (walker.x == goal_x && walker.y == goal_y) return true;
+  const PotentialSettings& settings = potential_settings();
+  const double toward = direction_to(walker.x, walker.y, goal_x, goal_y);
+  if (distance_between(walker.x, walker.y, goal_x, goal_y) <= length) {
+    if (blocked(goal_x, goal_y)) return false;
+    walker.x = goal_x;
+    walker.y = goal_y;
+    walker.direction = toward;
+    return true;
+  }
+  // Straight on, then a little further to either side each time, as far as the walker may turn in one step.
+  for (double aside = 0; aside < 180; aside += settings.increment)
+    for (const double side : {aside, -aside}) {
+      const double direction = toward + side;
+      if (std::abs(angle_difference(direction, walker.direction)) > settings.largest_turn) continue;
+      if (try_direction(walker, std::fmod(direction + 360, 360), length, settings.look_ahead, blocked)) return false;
+      if (aside == 0) break;
+    }
+  if (settings.turn_on_the_spot)
+    walker.direction = std::fmod(walker.direction + settings.largest_turn, 360);
+  return false;
+}
+
+}  // namespace
+
+PotentialSettings& potential_settings() {
+  static PotentialSettings settings;
+  return settings;
+}
+
+bool potential_step(Instance& walker, double goal_x, double goal_y, double length, const ObjectType& obstacle) {
+  return step_round(walker, goal_x, goal_y, length, [&](double x, double y) {
+    return collision::at(walker, x, y, obstacle) != nullptr;
+  });
+}
+
+bool potential_step_among_solids(Instance& walker, double goal_x, double goal_y, double length) {
+  return step_round(walker, goal_x, goal_y, length,
+                    [&](double x, double y) { return collision::solid_at(walker, x, y) != nullptr; });
+}
+
+bool straight_step(Instance& walker, double goal_x, double goal_y, double length) {
+  const double left = distance_between(walker.x, walker.y, goal_x, goal_y);
+  if (left > 0) walker.direction = direction_to(walker.x, walker.y, goal_x, goal_y);
+  if (left <= length) {
+    walker.x = goal_x;
+    walker.y = goal_y;
+    return true;
+  }
+  walker.x += offset_x(length, walker.direction);
+  walker.y += offset_y(length, walker.direction);
+  return false;
+}
+
+}  // namespace motion

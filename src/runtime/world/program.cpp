@@ -1,0 +1,193 @@
+#include "runtime/program.h"
+
+#include <algorithm>
+#include <cmath>
+#include <exception>
+
+#include "runtime/assets/manifest.h"
+#include "runtime/dialog.h"
+#include "runtime/globals.h"
+#include "runtime/instances.h"
+#include "runtime/machine.h"
+#include "runtime/numbers.h"
+#include "runtime/world/collision_events.h"
+#include "runtime/world/events.h"
+#include "runtime/world/paint.h"
+#include "runtime/world/rooms.h"
+#include "runtime/world/types.h"
+
+namespace {
+
+struct State {
+  std::vector<std::string> arguments;
+  std::function<int(const Error&)> on_error;
+  int exit_code = 0;
+  bool running = false;
+  bool ending = false;
+};
+State state;
+
+// What leaves an event reaches the game's handler once, whoever threw it, and ends the program.
+template <class Act>
+void guarded(Act&& act) {
+  try {
+    act();
+    return;
+  } catch (const Error& error) {
+    state.exit_code = state.on_error ? state.on_error(error) : 1;
+    if (!state.on_error) debug::log(error.what());
+  } catch (const std::exception& error) {
+    const Error described(error.what(), Running::taken_from_exception());
+    state.exit_code = state.on_error ? state.on_error(described) : 1;
+    if (!state.on_error) debug::log(described.what());
+  }
+  state.running = false;
+}
+
+void pass_on_answers() {
+  for (const machine::Answer& answer : machine::take_answers()) {
+    using Kind = machine::Answer::Kind;
+    if (answer.kind == Kind::dialog)
+      events::run(Event::dialog, "dialog", &Instance::dialog_event, *answer.record);
+    else if (answer.kind == Kind::system)
+      events::run(Event::system, "system", &Instance::system_event, *answer.record);
+    else
+      events::run(Event::service, "service", &Instance::service_event, *answer.record);
+  }
+}
+
+template <class Act>
+void for_all_active(Act&& act) {
+  const Roster& roster = world().roster;
+  for (std::size_t place = 0; place < roster.size(); ++place)
+    if (roster.awake().has(place)) act(*roster.at(place));
+}
+
+void count_alarms() {
+  events::for_each(Event::alarm, [](Instance& instance) {
+    for (std::size_t alarm = 0; alarm < instance.alarms.size(); ++alarm) {
+      int& left = instance.alarms[alarm];
+      if (left < 0 || --left > 0) continue;
+      left = -1;
+      const Running running(instance, "alarm");
+      instance.alarm(static_cast<int>(alarm));
+      if (!instance.active()) return;
+    }
+  });
+}
+
+void move_all() {
+  for_all_active([](Instance& instance) {
+    if (instance.speed != 0) {
+      instance.x += offset_x(instance.speed, instance.direction);
+      instance.y += offset_y(instance.speed, instance.direction);
+      if (instance.friction != 0)
+        instance.speed = std::abs(instance.speed) <= instance.friction
+                             ? 0
+                             : instance.speed - std::copysign(instance.friction, instance.speed);
+    }
+    if (instance.image_speed != 0) {
+      instance.image_index += instance.image_speed;
+      const double frames = sprites::frames(instance.sprite_index);
+      if (frames > 0 && (instance.image_index >= frames || instance.image_index < 0))
+        instance.image_index -= frames * std::floor(instance.image_index / frames);
+    }
+  });
+}
+
+void tell_those_outside() {
+  const Box inside{0, 0, room::width(), room::height()};
+  events::for_each(Event::outside_room, [&](Instance& instance) {
+    const Box box = instance.box();
+    const bool within = box.empty() ? inside.contains(instance.x, instance.y) : box.overlaps(inside);
+    if (within) return;
+    const Running running(instance, "outside room");
+    instance.outside_room();
+  });
+}
+
+void enter_next_room(bool first) {
+  rooms::enter_requested();
+  if (first) events::run(Event::game_start, "game start", &Instance::game_start);
+  rooms::start_requested();
+}
+
+void run_frame() {
+  pass_on_answers();
+  for_all_active([](Instance& instance) {
+    instance.xprevious = instance.x;
+    instance.yprevious = instance.y;
+  });
+  events::run(Event::begin_step, "begin step", &Instance::begin_step);
+  count_alarms();
+  events::run(Event::input, "input", &Instance::input);
+  events::run(Event::step, "step", &Instance::step);
+  move_all();
+  tell_those_outside();
+  run_collisions();
+  events::run(Event::end_step, "end step", &Instance::end_step);
+  paint_frame();
+}
+
+}  // namespace
+
+namespace program {
+
+const std::vector<std::string>& arguments() { return state.arguments; }
+void end(int exit_code) {
+  state.exit_code = exit_code;
+  state.ending = true;
+}
+void on_error(std::function<int(const Error&)> handler) { state.on_error = std::move(handler); }
+
+void begin(const Game& game, const machine::Start& machine, std::vector<std::string> arguments) {
+  finish();
+  state = State();
+  state.arguments = std::move(arguments);
+  state.running = true;
+  complete_object_types();
+  globals::reset();
+  machine::start(machine);
+  guarded([&] {
+    if (game.before_first_room) game.before_first_room();
+    room::go_to(game.first_room);
+    enter_next_room(true);
+  });
+}
+
+bool frame() {
+  if (!state.running) return false;
+  machine::begin_frame();
+  guarded(run_frame);
+  machine::end_frame();
+  if (state.running && !state.ending && rooms::change_requested()) guarded([] { enter_next_room(false); });
+  world().bury_the_gone();
+  if (state.ending) finish();
+  return state.running;
+}
+
+int finish() {
+  if (state.running) {
+    guarded([] {
+      rooms::leave_for_good();
+      events::run(Event::game_end, "game end", &Instance::game_end);
+      world().end_room(true);
+    });
+    state.running = false;
+  }
+  forget_world();
+  rooms::reset();
+  machine::stop();
+  return state.exit_code;
+}
+
+int run(const Game& game, int argument_count, char** arguments) {
+  machine::Start machine;
+  machine.title = game.title;
+  begin(game, machine, {arguments + 1, arguments + argument_count});
+  while (frame()) {
+  }
+  return finish();
+}
+
+}  // namespace program
