@@ -1,8 +1,11 @@
 // The interface of the game: letters, HUD, buttons, hints, menus, overlays and cinematics
 #include "buttons.h"
+#include "death.h"
 #include "fonts.h"
+#include "hints.h"
 #include "hud.h"
 #include "menus.h"
+#include "overlays.h"
 #include "plain.h"
 
 int main(int argc, char** argv) {
@@ -15,5 +18,8 @@ int main(int argc, char** argv) {
         draw_markers(album);
         draw_flags(album);
         draw_buttons(album);
+        draw_hints(album);
+        draw_overlays(album);
+        draw_death_screens(album);
     });
 }
