@@ -5,5 +5,8 @@ int main(int argc, char** argv) {
         figures::draw_player(album);
         figures::draw_people(album);
         figures::draw_monsters(album);
+        figures::draw_remains(album);
+        figures::draw_weapons(album);
+        figures::draw_portraits(album);
     });
 }

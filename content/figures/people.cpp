@@ -24,9 +24,9 @@ Character person(bool female, Colour coat, Colour mane, Colour tail, Colour iris
 void add_scarf(Figure& figure, const Pose& pose) {
     Vec throat = mix(figure.neck_base, figure.head, 0.42);
     for (double angle = 0; angle < 6.283; angle += 0.35)
-        figure.solid.ball(throat + Vec{std::cos(angle) * 3.2, 0.3 * std::sin(angle), std::sin(angle) * 2.6}, 1.2, part::cloth);
-    Vec knot = throat + Vec{2.2, -0.3, 2.2};
-    figure.solid.limb(knot, knot + Vec{0.8, -5, 0.6 - pose.sway}, 1.1, 1, part::cloth);
+        figure.solid.ball(throat + Vec{std::cos(angle) * 4.2, 0.4 * std::sin(angle), std::sin(angle) * 3.4}, 1.5, part::cloth);
+    Vec knot = throat + Vec{2.8, -0.3, 3};
+    figure.solid.limb(knot, knot + Vec{1, -6, 0.6 - pose.sway}, 1.5, 1.3, part::cloth);
 }
 
 // Sits on its haunches
@@ -95,6 +95,9 @@ void draw_people(Album& album) {
     draw_death(album, "spr_AbelDeath", abel(), palette::blood);
     draw_seated(album, "spr_AbelSeat", abel());
     draw_seated(album, "spr_PlayerSeat", zoz());
+
+    const std::pair<const char*, Character> standing[] = {{"spr_customplayer_render", zoz()}, {"spr_claudia", claudia()}, {"spr_dismas", dismas()}, {"spr_gestas", gestas()}};
+    for (const auto& [name, character] : standing) album.save(name, {portray(character, {}, front)});
 
     // Only the scarf, cut from the player's own figure so that it sits right on every look
     Character scarfed = zoz();
