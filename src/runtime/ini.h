@@ -8,7 +8,7 @@
 // comes back as it was written.
 class IniFile {
  public:
-  static IniFile parse(std::string_view text);
+  static IniFile parse(std::string_view text);  // what lies beyond a megabyte is left out
   static IniFile load(std::string_view path);  // empty when there is no such file
   std::string to_text() const;
   [[nodiscard]] bool save(std::string_view path) const;
@@ -25,14 +25,14 @@ class IniFile {
 
  private:
   struct Line {
-    std::string text;  // as it stood; for lines that are no key
-    std::string key, value;
+    std::string text;        // as it stands in the file
+    std::string key, value;  // empty for blank lines and remarks
   };
   struct Section {
-    std::string name;
+    std::string name;  // "" for what stands before the first one
     std::vector<Line> lines;
   };
   std::vector<Section> sections_;
-  Section* find(std::string_view section);
-  const Section* find(std::string_view section) const;
+  const Line* find(std::string_view section, std::string_view key) const;
+  void put(std::string_view section, std::string_view key, std::string written, std::string value);
 };
