@@ -63,7 +63,7 @@ TEST(Json, BadTextsSayWhere) {
                {"[1] [2]", "line 1, column 5"},
                {"{\"a\":\"\xff\"}", "line 1"},
                {std::string(1'000'000, '['), "nested too deeply"},
-               {"[1e999]", "out of range"}};
+               {"[1e999]", "line 1, column 6: number overflow"}};
   for (const auto& [text, says] : cases) {
     const json::Result result = json::parse(text);
     EXPECT_FALSE(result) << text.substr(0, 20);

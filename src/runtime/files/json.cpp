@@ -43,14 +43,14 @@ class Builder : public nlohmann::json_sax<nlohmann::json> {
   }
   bool end_array() override { return close(); }
 
-  bool parse_error(std::size_t position, const std::string& near, const nlohmann::json::exception& error) override {
-    // The library's text, without its own numbering.
+  bool parse_error(std::size_t position, const std::string&, const nlohmann::json::exception& error) override {
+    // The library's reason, without its own numbering and counting.
     std::string what = error.what();
-    if (const std::size_t reason = what.find("- "); reason != std::string::npos) what.erase(0, reason + 2);
+    for (const std::string_view prologue : {"] ", " - "})
+      if (const std::size_t end = what.find(prologue); end != std::string::npos) what.erase(0, end + prologue.size());
     const std::string_view before = text_.substr(0, std::min(position, text_.size()));
     const std::size_t line = 1 + static_cast<std::size_t>(std::count(before.begin(), before.end(), '\n'));
     const std::size_t line_start = before.rfind('\n') + 1;
-    if (what.empty()) what = "unexpected '" + near + "'";
     error_ = "line " + std::to_string(line) + ", column " + std::to_string(before.size() - line_start) + ": " + what;
     return false;
   }
