@@ -21,6 +21,8 @@ double offset_y(double length, double direction);
 // The program's one generator of chance.
 namespace chance {
 void seed(std::uint64_t seed);
+void seed_from_clock();                  // another game each time, unless a scenario has fixed the seed
+void fix_seed(std::uint64_t seed);       // for the next call of the above
 double real(double from, double to);  // without `to`
 double real(double below);            // 0 up to `below`
 int whole(int from, int to);          // both ends

@@ -17,7 +17,7 @@ namespace program {
 struct Game {
   std::string title;
   Room first_room;
-  void (*before_first_room)();  // fills tables and constants
+  std::function<void()> before_first_room;  // fills tables and constants
 };
 
 // The whole life of the program in a window; its exit code.

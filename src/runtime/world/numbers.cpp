@@ -1,7 +1,9 @@
 #include "runtime/numbers.h"
 
+#include <chrono>
 #include <cmath>
 #include <numbers>
+#include <optional>
 
 namespace {
 constexpr double degree = std::numbers::pi / 180;
@@ -68,6 +70,19 @@ void seed(std::uint64_t seed) {
     mixed = (mixed ^ (mixed >> 27)) * 0x94d049bb133111ebu;
     part = mixed ^ (mixed >> 31);
   }
+}
+
+namespace {
+std::optional<std::uint64_t> fixed_seed;
+}
+void fix_seed(std::uint64_t fixed) {
+  fixed_seed = fixed;
+  seed(fixed);
+}
+void seed_from_clock() {
+  seed(fixed_seed ? *fixed_seed
+                  : static_cast<std::uint64_t>(std::chrono::system_clock::now().time_since_epoch().count()));
+  fixed_seed.reset();
 }
 
 double real(double below) { return static_cast<double>(next() >> 11) * 0x1.0p-53 * below; }

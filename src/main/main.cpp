@@ -1,0 +1,3 @@
+#include "core/game.h"
+
+int main(int argument_count, char** arguments) { return program::run(the_game(), argument_count, arguments); }
