@@ -4,6 +4,7 @@
 #include "fonts.h"
 #include "hints.h"
 #include "hud.h"
+#include "maps.h"
 #include "menus.h"
 #include "overlays.h"
 #include "plain.h"
@@ -21,5 +22,8 @@ int main(int argc, char** argv) {
         draw_hints(album);
         draw_overlays(album);
         draw_death_screens(album);
+        draw_menus(album);
+        draw_save_pictures(album);
+        draw_maps(album);
     });
 }
