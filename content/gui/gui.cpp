@@ -1,5 +1,6 @@
 // The interface of the game: letters, HUD, buttons, hints, menus, overlays and cinematics
 #include "buttons.h"
+#include "cinematics.h"
 #include "death.h"
 #include "fonts.h"
 #include "hints.h"
@@ -25,5 +26,6 @@ int main(int argc, char** argv) {
         draw_menus(album);
         draw_save_pictures(album);
         draw_maps(album);
+        draw_cinematics(album);
     });
 }
