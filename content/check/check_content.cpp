@@ -49,6 +49,25 @@ void check_pictures(const SpriteRows& rows, const fs::path& folder, Faults& faul
     }
 }
 
+// Pictures that are multiplied onto the screen or always lie over it must leave its middle as it is.
+void check_calm_screen(const SpriteRows& rows, const fs::path& folder, Faults& faults) {
+    struct {
+        const char* name;
+        double x, y;  // where nothing may change, as shares of the first frame
+        Colour calm;
+    } calm_places[] = {
+        {"spr_overlay_wounds", 0.5, 0.5, rgb(0xffffff)}, {"spr_overlay_toxins", 0.5, 0.5, rgb(0xffffff)}, {"spr_map_wounds", 0.02, 0.02, rgb(0xffffff)},
+        {"spr_bloodscreen", 0.5, 0.999, rgb(0xffffff)}, {"spr_panicPulse", 0, 0, clear}, {"spr_gameborder", 0.5, 0.5, clear}, {"spr_map_zones_steel", 0.01, 0.01, clear},
+    };
+    for (const auto& place : calm_places) {
+        fs::path file = folder / (std::string(place.name) + ".png");
+        if (!rows.contains(place.name) || !fs::exists(file)) continue;  // told already
+        const SpriteRow& row = rows.at(place.name);
+        Colour found = read_png(file).at(int(place.x * row.width), int(place.y * row.height));
+        if (found != place.calm) faults.add(std::string(place.name) + ": changes the screen where it should be calm");
+    }
+}
+
 void check_sounds(const SoundRows& rows, const fs::path& folder, Faults& faults) {
     for (const auto& [name, row] : rows) {
         OggVorbis_File sound;
@@ -111,6 +130,7 @@ int main(int argc, char** argv) try {
     SoundRows sounds = read_sound_rows(manifest / "sounds.tsv");
     Faults faults;
     check_pictures(sprites, assets / "sprites", faults);
+    check_calm_screen(sprites, assets / "sprites", faults);
     check_sounds(sounds, assets / "sounds", faults);
     check_measures(sprites, root / "content/check/rules.tsv", faults);
 
