@@ -72,7 +72,7 @@ void scrawl(Workshop& workshop, const std::string& name, std::string_view text, 
         Dice dice(name);
         for (int y = 0; y < 10; ++y)
             for (int x = 0; x < letters; ++x)
-                if (!small.at(x / 2, y / 2).empty() && !dice.chance(0.14)) canvas.put(x + 1, y + 3 + (x / 8 % 2), mix(colour, ink, dice.between(0, 0.3)));
+                if (!small.at(x / 2, y / 2).empty() && !dice.chance(0.03)) canvas.put(x + 1, y + 3 + (x / 8 % 2), mix(colour, ink, dice.between(0, 0.3)));
         if (sign) sign(canvas, letters + 3);
     });
 }
