@@ -70,8 +70,10 @@ void draw_classic_hud(Album& album) {
         const Ramp* airs[] = {&palette::frost, &palette::toxin, &palette::blood, &palette::cloth, &palette::fire};
         const Ramp& air = *airs[frame];
         canvas.rect(1, 1, 14, 14, frame == 4 ? palette::white : air[1]);
-        Canvas face = pixels(frame == 0 ? eye_icon : frame == 3 ? std::string_view("wwwwwww w##w##w w#ww##w wwwwwww ww###ww ww###ww .wwwww.") : skull_icon).scaled(2);
-        canvas.draw(frame == 4 ? face.tinted(palette::ink) : frame == 0 ? face : face.tinted(air[4]), 1, 1);
+        const std::string_view faces[] = {eye_icon, skull_icon, skull_icon, "wwwwwww w##w##w w#ww#ww wwwwwww ww###ww ww###ww .wwwww.",
+                                          ".#####. ####### #ww#ww# #ww#ww# ####### .#####. .#.#.#."};
+        Canvas face = pixels(faces[frame]).scaled(2);
+        canvas.draw(frame >= 1 && frame <= 3 ? face.tinted(air[4]) : face, 1, 1);
     });
 
     // A bar empties from the right; the colour warns as well.

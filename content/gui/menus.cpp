@@ -27,9 +27,9 @@ const Ramp night{{palette::ink, rgb(0x0d0e1c), rgb(0x161a30), rgb(0x24304c), rgb
 void night_at_the_mansion(Canvas& canvas) {
     int width = canvas.width(), height = canvas.height();
     sky(canvas, night, 0.2, 0.72);
-    moon(canvas, width * 0.72, height * 0.3, 22, palette::bone);
+    moon(canvas, width * 0.79, height * 0.29, 22, palette::bone);
     hills(canvas, 0.3, 18, rgb(0x11141f), 3);
-    mansion(canvas, width * 0.70, height * 0.76, 1.55, rgb(0x0b0c15), 2);
+    mansion(canvas, width * 0.70, height * 0.81, 1.55, rgb(0x0b0c15), 2);
     hills(canvas, 0.2, 14, rgb(0x08080f), 8);
     for (auto [x, tall, seed] : {std::array{0.05, 150.0, 4.0}, {0.17, 110.0, 9.0}, {0.94, 165.0, 13.0}, {0.86, 80.0, 21.0}})
         dead_tree(canvas, {width * x, height * 0.9}, tall, rgb(0x050509), std::uint64_t(seed));
@@ -50,8 +50,10 @@ void panel(Canvas& canvas, Colour fill, Colour edge) {
 }  // namespace
 
 void draw_menus(Album& album) {
-    album.draw("spr_menu_main", [](Canvas& canvas, int) {
+    // With the game's name for the main menu, without it for other pages
+    album.draw("spr_menu_main", [](Canvas& canvas, int frame) {
         night_at_the_mansion(canvas);
+        if (frame == 1) return;
         Canvas name = coloured_title(46, palette::bone);
         canvas.draw(name, canvas.width() / 2 - name.width() / 2, 16);
     });
