@@ -7,7 +7,7 @@
 #include <chrono>
 #include <thread>
 
-#include "machine_fixture.h"
+#include "runtime/machine_fixture.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "machine_fixture.h"
+#include "runtime/machine_fixture.h"
 #include "runtime/gamepad.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"

@@ -1,4 +1,4 @@
-#include "machine_fixture.h"
+#include "runtime/machine_fixture.h"
 #include "runtime/clock.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"

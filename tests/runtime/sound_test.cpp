@@ -1,6 +1,6 @@
 #include "runtime/sound.h"
 
-#include "machine_fixture.h"
+#include "runtime/machine_fixture.h"
 
 namespace {
 
