@@ -70,7 +70,7 @@ void draw_classic_hud(Album& album) {
         const Ramp* airs[] = {&palette::frost, &palette::toxin, &palette::blood, &palette::cloth, &palette::fire};
         const Ramp& air = *airs[frame];
         canvas.rect(1, 1, 14, 14, frame == 4 ? palette::white : air[1]);
-        const std::string_view faces[] = {eye_icon, skull_icon, skull_icon, "wwwwwww w##w##w w#ww#ww wwwwwww ww###ww ww###ww .wwwww.",
+        const std::string_view faces[] = {eye_icon, skull_icon, skull_icon, "wwwwwww w##w##w w##w##w wwwwwww ww###ww ww###ww .wwwww.",
                                           ".#####. ####### #ww#ww# #ww#ww# ####### .#####. .#.#.#."};
         Canvas face = pixels(faces[frame]).scaled(2);
         canvas.draw(frame >= 1 && frame <= 3 ? face.tinted(air[4]) : face, 1, 1);
