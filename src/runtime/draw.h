@@ -33,10 +33,10 @@ struct Corner {
 
 // The frame is a real number: its whole part counts, and it wraps at both ends.
 void sprite(Sprite sprite, double frame, double x, double y, const Look& look = {});
+// The part's top left comes to the position, and is what it scales and turns about.
 void sprite_part(Sprite sprite, double frame, const Part& part, double x, double y, const Look& look = {});
 void sprite_stretched(Sprite sprite, double frame, double x, double y, double width, double height,
                       Color tint = color::white, double alpha = 1);
-void sprite_part_turned(Sprite sprite, double frame, const Part& part, double x, double y, const Look& look);
 // On four free corners: top left, top right, bottom right, bottom left.
 void sprite_on_corners(Sprite sprite, double frame, const Corner (&corners)[4], double alpha = 1);
 void self(const Instance& instance);  // its own sprite with its own look
@@ -48,7 +48,7 @@ void set_alpha(double alpha);
 Color current_color();
 double current_alpha();
 
-// Shapes. Rectangles include both corners.
+// Shapes. Rectangles and lines include both ends; outlines are one unit wide.
 void rectangle(double x1, double y1, double x2, double y2, bool outline = false);
 void rectangle_gradient(double x1, double y1, double x2, double y2, Color top_left, Color top_right,
                         Color bottom_right, Color bottom_left, bool outline = false);
@@ -88,7 +88,11 @@ void text(double x, double y, std::string_view text, const TextLook& look = {});
 double text_width(std::string_view text, const TextLook& look = {});
 double text_height(std::string_view text, const TextLook& look = {});
 
-// Blending. `add` adds the source by its opacity, `multiply` multiplies what is below by the source's colour.
+// Blending. `add` adds the source by its opacity. `subtract` (what is below, times one minus the source's colour)
+// and `multiply` (times the source's colour) aren't weakened by the opacity of drawing; a picture's own transparent
+// places change nothing. `maximum` adds the source by its opacity to what `subtract` leaves.
+//
+// A picture that is drawn into a surface and then shown with it looks as if it had been drawn directly.
 enum class Blend { normal, add, subtract, maximum, multiply };
 enum class Factor {
   zero, one, source_color, inverse_source_color, source_alpha, inverse_source_alpha,

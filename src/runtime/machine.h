@@ -22,7 +22,6 @@ struct Start {
   Screen screen = Screen::window;
   bool silent = false;        // no sound device; sounds still last their time
   bool virtual_time = false;  // time passes only by advance()
-  bool service = true;        // the local stand-in for the distribution service, or none
   std::string title;
   std::string save_folder;  // absolute; empty for the user's own
   std::string data_folder;  // where the shipped content lies; empty: found beside the program
@@ -70,12 +69,6 @@ void answer_questions(bool yes);
 const std::vector<std::string>& shown();  // the texts of all boxes so far
 }  // namespace dialogs
 
-// The local stand-in for the distribution service.
-namespace service {
-void refuse(bool refuses);  // answers that take time tell of a failure from now on
-void request_screenshot();  // as if the player had pressed the service's key
-}  // namespace service
-
 // The picture of a frame. The loop calls these around the draw events.
 namespace picture {
 void begin_room();  // into the application surface, through the view
@@ -89,6 +82,7 @@ struct Pixel {
 Pixel pixel(double gui_x, double gui_y);  // of the last finished frame
 void particle_systems(void (*visit)(double depth, std::uint32_t key));  // those that are drawn with the room
 void draw_particles(std::uint32_t key);
+void lose_surfaces();  // as graphics drivers do at times; their owners make them again
 }  // namespace picture
 
 }  // namespace machine

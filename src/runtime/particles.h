@@ -19,8 +19,8 @@ struct ParticleRange {
 struct ParticleLook {
   ParticleShape shape = ParticleShape::pixel;
   Sprite sprite;                // in place of the shape
-  bool animated = false;        // plays the sprite's frames over its life
-  bool stretched = false;       // once over the whole life
+  bool animated = false;        // plays the sprite's frames, one a step
+  bool stretched = false;       // plays them once over the whole life instead
   bool random_frame = false;    // starts on any frame
   double xscale = 1, yscale = 1;
   ParticleRange size{1, 1};

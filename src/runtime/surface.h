@@ -56,6 +56,7 @@ class Surface {
 
 namespace draw {
 void clear(Color color, double alpha = 1);  // the whole target
+void primitive(Primitive kind, const std::vector<Vertex>& vertices, const Surface& texture);
 }
 
 // The picture that the room is drawn into before it is scaled to the window.

@@ -17,7 +17,9 @@ void keep_awake(bool awake);  // no power saving of the display
 // Lost the focus, or was sent to the background, since the last frame.
 bool left_by_player();
 
-// The size of the GUI layer, scaled uniformly and centred; 320 by 240 at the start of each room.
+bool save(std::string_view path);  // the last finished picture with its GUI, PNG into the save directory
+
+// The size of the GUI layer, scaled uniformly and centred; 320 by 240 at first.
 void set_gui_size(double width, double height);
 double gui_width();
 double gui_height();

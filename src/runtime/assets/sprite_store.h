@@ -44,6 +44,7 @@ class StoredSprite {
   sprites::Mask mask;
   sprites::NineSlice slice{.enabled = false};
   std::uint32_t version = 1;  // changes with the picture, so that the renderer loads it again
+  std::uint32_t shown = 0;    // the renderer's number for it
 
   const Image& strip();  // all frames side by side; empty if it can't be read
   void set_strip(Image image);

@@ -1,8 +1,5 @@
 #pragma once
 
-#include <string>
-#include <vector>
-
 #include "runtime/sound.h"
 #include "runtime/sound/heard.h"
 
@@ -13,8 +10,6 @@ void start();
 void stop();
 bool present();  // started, whether or not there is a device at the moment
 void follow(Soundscape soundscape);
-
-// Looks whether the files can be played; complaints go to the debug log.
-void check(Bus bus, std::vector<std::string> files);
-bool checked(Bus bus);
+void load(Bus bus, std::vector<std::string> files);
+bool loaded(Bus bus);  // also when some of it failed, which is logged
 }  // namespace loudspeaker

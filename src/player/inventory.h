@@ -1,4 +1,0 @@
-#pragma once
-
-// Empties the player's bags for a new game.
-void inventory_reset();

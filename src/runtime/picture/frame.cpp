@@ -1,0 +1,121 @@
+#include "runtime/picture/frame.h"
+
+#include <algorithm>
+
+#include "runtime/files.h"
+#include "runtime/machine.h"
+#include "runtime/picture/quads.h"
+#include "runtime/picture/read_back.h"
+#include "runtime/room.h"
+#include "runtime/window.h"
+
+using picture::painter;
+
+namespace {
+
+Surface application, whole;  // the room's picture and the window's
+
+// Their own opacity is never asked for, so that light and colours may share draw calls.
+void make(Surface& surface, double width, double height) {
+  if (surface.exists() && surface.width() == width && surface.height() == height) return;
+  surface = Surface(width, height);
+  surface.data()->shown = true;
+  surface.data()->color[3] = 1;
+}
+
+// The surface gets a driver's whim like any other; the frame does not.
+void keep_both() {
+  make(application, application.data() ? application.data()->width : 320,
+       application.data() ? application.data()->height : 240);
+  make(whole, window::width(), window::height());
+}
+
+}  // namespace
+
+namespace frame {
+
+void start() {
+  application = whole = Surface();
+  keep_both();
+}
+
+void stop() { application = whole = Surface(); }
+const Surface& window_picture() { return whole; }
+
+void finish() {
+  keep_both();
+  painter.end_frame();
+  painter.device().present(painter.texture_of(*whole.data()), whole.data()->columns, whole.data()->rows);
+}
+
+Area shown_area() {
+  const double width = application_surface::width(), height = application_surface::height();
+  const double scale = std::min(window::width() / width, window::height() / height);
+  return {(window::width() - width * scale) / 2, (window::height() - height * scale) / 2, scale};
+}
+
+}  // namespace frame
+
+namespace machine::picture {
+
+void begin_room() {
+  keep_both();
+  painter.change_brush().program = shader::Program::none;
+  painter.enter(application.data());
+  painter.clear(color::black, 1);
+  if (view::enabled)
+    painter.set_view(view::x, view::y, view::width, view::height, view::angle);
+  else
+    painter.set_view(0, 0, std::max(1.0, room::width()), std::max(1.0, room::height()));
+}
+
+void end_room() {
+  painter.leave();
+  const draw::Keep keep;
+  painter.change_brush() = ::picture::Brush();
+  painter.enter(whole.data());
+  painter.clear(color::black, 1);
+  const frame::Area area = frame::shown_area();
+  painter.change_brush().smooth = area.scale < 1;
+  application.draw(area.left, area.top, {.xscale = area.scale, .yscale = area.scale});
+  painter.leave();
+}
+
+void begin_gui() {
+  keep_both();
+  painter.enter(whole.data());
+  painter.set_centered_view(window::gui_width(), window::gui_height());
+}
+
+void end_gui() { painter.leave(); }
+
+bool save_window(std::string_view absolute_path) {
+  if (!whole.exists()) return false;
+  ::Surface::Data& data = *whole.data();
+  return write_png(std::string(absolute_path), ::picture::read_back(data, 0, 0, data.columns, data.rows));
+}
+
+Pixel pixel(double gui_x, double gui_y) {
+  const double scale = whole.width() / (window::gui_right() - window::gui_left());
+  const Color found = whole.pixel((gui_x - window::gui_left()) * scale, (gui_y - window::gui_top()) * scale).color;
+  return {color::red_of(found), color::green_of(found), color::blue_of(found)};
+}
+
+void lose_surfaces() { painter.lose_surfaces(); }
+
+}  // namespace machine::picture
+
+namespace application_surface {
+
+void resize(double width, double height) {
+  if (painter.target() == application.data().get()) return;  // it is being drawn into
+  make(application, std::max(1.0, width), std::max(1.0, height));
+}
+double width() { return application.data() ? application.data()->width : 320; }
+double height() { return application.data() ? application.data()->height : 240; }
+const Surface& surface() { return application; }
+bool save(std::string_view path) { return application.save(path); }
+
+}  // namespace application_surface
+
+bool window::save(std::string_view path) { return whole.save(path); }

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "runtime/surface.h"
+
+// The picture of a frame: the application surface and the window's picture, which outlives the frame.
+namespace frame {
+
+void start();
+void stop();
+const Surface& window_picture();
+void finish();  // the window's picture is complete
+
+// Where the application surface is shown, in the window's pixels.
+struct Area {
+  double left, top, scale;
+};
+Area shown_area();
+
+}  // namespace frame

@@ -1,0 +1,33 @@
+#include <cstring>
+
+#include "runtime/picture/device.h"
+
+namespace picture {
+namespace {
+
+class NullDevice : public Device {
+ public:
+  bool has_pixels() const override { return false; }
+  int largest_side() const override { return 16384; }
+  Texture make(int, int) override { return ++last_; }
+  void free(Texture) override {}
+  void write(Texture, int, int, int, int, const std::uint8_t*) override {}
+  void read(Texture, int, int, int width, int height, std::uint8_t* pixels) override {
+    std::memset(pixels, 0, std::size_t(width) * height * 4);
+  }
+  void copy(Texture, Texture, int, int, int, int) override {}
+  void clear(Texture, const float (&)[4], std::uint8_t) override {}
+  void resize_atlas(int, int) override {}
+  void write_atlas(int, int, int, int, int, const std::uint8_t*) override {}
+  void draw(const Pass&, const View&, const Vertex*, int) override {}
+  void present(Texture, int, int) override {}
+
+ private:
+  Texture last_ = 0;
+};
+
+}  // namespace
+
+std::unique_ptr<Device> make_null_device() { return std::make_unique<NullDevice>(); }
+
+}  // namespace picture

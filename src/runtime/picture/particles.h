@@ -1,0 +1,5 @@
+#pragma once
+
+namespace picture {
+void forget_particles();  // all systems and types
+}

@@ -1,0 +1,169 @@
+#include "runtime/window.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <cmath>
+#include <memory>
+
+#include "runtime/error.h"
+#include "runtime/machine.h"
+#include "runtime/picture/frame.h"
+#include "runtime/picture/fonts.h"
+#include "runtime/picture/painter.h"
+#include "runtime/picture/particles.h"
+#include "runtime/picture/prefetch.h"
+#include "runtime/picture/screen.h"
+#include "runtime/platform/window.h"
+#include "runtime/room.h"
+
+namespace {
+
+// What stands in for a window where there is none.
+struct Pretended {
+  double width = 960, height = 720, display_width = 1920, display_height = 1080;
+};
+
+struct Screen {
+  std::unique_ptr<picture::Window> real;
+  Pretended pretended;
+  bool full_screen = false, keyboard = false;
+  double gui_width = 320, gui_height = 240;
+};
+Screen state;
+
+// Window pixels for a GUI unit.
+double gui_scale() { return std::min(window::width() / state.gui_width, window::height() / state.gui_height); }
+
+}  // namespace
+
+namespace window {
+
+double width() {
+  if (state.real) return state.real->width();
+  return state.full_screen ? state.pretended.display_width : state.pretended.width;
+}
+double height() {
+  if (state.real) return state.real->height();
+  return state.full_screen ? state.pretended.display_height : state.pretended.height;
+}
+
+void resize(double width, double height) {
+  if (state.full_screen || !(width >= 1 && height >= 1)) return;
+  if (state.real) return state.real->resize(int(width), int(height));
+  state.pretended.width = std::floor(width);
+  state.pretended.height = std::floor(height);
+}
+void center() {
+  if (state.real) state.real->center();
+}
+
+void set_full_screen(bool full_screen) {
+  state.full_screen = full_screen;
+  if (state.real) state.real->set_full_screen(full_screen);
+}
+bool full_screen() { return state.full_screen; }
+
+double display_width() { return state.real ? state.real->display_width() : state.pretended.display_width; }
+double display_height() { return state.real ? state.real->display_height() : state.pretended.display_height; }
+
+void set_title(std::string_view title) {
+  if (state.real) state.real->set_title(std::string(title));
+}
+void keep_awake(bool awake) {
+  if (state.real) state.real->keep_awake(awake);
+}
+
+void set_gui_size(double width, double height) {
+  if (!(width >= 1 && height >= 1)) return;
+  state.gui_width = width;
+  state.gui_height = height;
+}
+double gui_width() { return state.gui_width; }
+double gui_height() { return state.gui_height; }
+double gui_left() { return (state.gui_width - width() / gui_scale()) / 2; }
+double gui_top() { return (state.gui_height - height() / gui_scale()) / 2; }
+double gui_right() { return state.gui_width - gui_left(); }
+double gui_bottom() { return state.gui_height - gui_top(); }
+
+}  // namespace window
+
+namespace screen {
+
+void start(const machine::Start& start) {
+  stop();
+  state.pretended = {start.window_width, start.window_height, start.display_width, start.display_height};
+  std::unique_ptr<picture::Device> device;
+  if (start.screen == machine::Screen::window) {
+    state.real = std::make_unique<picture::Window>(start.title, start.window_width, start.window_height);
+    device = picture::make_gl_device(state.real->make_context());
+  } else if (start.screen == machine::Screen::offscreen) {
+    auto context = picture::make_offscreen_context();
+    if (!context) throw Error("This machine can't draw pictures without a window: it has no EGL with OpenGL ES 3.");
+    device = picture::make_gl_device(std::move(context));
+  } else {
+    device = picture::make_null_device();
+  }
+  picture::painter.start(std::move(device));
+  frame::start();
+}
+
+void stop() {
+  frame::stop();
+  picture::forget_particles();
+  picture::forget_fonts();
+  picture::forget_prefetches();
+  picture::painter.start(picture::make_null_device());
+  state.real.reset();
+  state = Screen();
+}
+
+void pump() {
+  if (state.real) state.real->pump({window::gui_left(), window::gui_top(), gui_scale()});
+}
+
+void show() {
+  frame::finish();
+  if (state.real) picture::prefetch_some();
+}
+
+Place room_place(double gui_x, double gui_y) {
+  const frame::Area area = frame::shown_area();
+  const double pixel_x = (gui_x - window::gui_left()) * gui_scale(), pixel_y = (gui_y - window::gui_top()) * gui_scale();
+  // Shares of the application surface, counted from its middle.
+  const double across = (pixel_x - area.left) / area.scale / application_surface::width() - 0.5;
+  const double down = (pixel_y - area.top) / area.scale / application_surface::height() - 0.5;
+  if (!view::enabled) return {(across + 0.5) * room::width(), (down + 0.5) * room::height()};
+  const picture::Turn back(-view::angle);
+  const double x = across * view::width, y = down * view::height;
+  return {view::x + view::width / 2 + back.x(x, y), view::y + view::height / 2 + back.y(x, y)};
+}
+
+void show_cursor(bool shown) {
+  if (state.real) SDL_ShowCursor(shown ? SDL_ENABLE : SDL_DISABLE);
+}
+void show_keyboard(bool shown) {
+  state.keyboard = shown;
+  // Desktops take text all the time; a system with an on-screen keyboard shows it on request.
+  if (state.real && SDL_HasScreenKeyboardSupport()) shown ? SDL_StartTextInput() : SDL_StopTextInput();
+}
+bool keyboard_shown() { return state.keyboard; }
+void light_pad(int slot, Color color) {
+  if (state.real) state.real->light_pad(slot, color);
+}
+
+bool has_window() { return state.real != nullptr; }
+void message_box(const std::string& text) {
+  if (state.real) state.real->message_box(text);
+}
+bool question_box(const std::string& text) { return state.real && state.real->question_box(text); }
+bool set_clipboard(const std::string& text) { return state.real && SDL_SetClipboardText(text.c_str()) == 0; }
+std::string clipboard() {
+  if (!state.real) return "";
+  char* text = SDL_GetClipboardText();
+  const std::string copy = text ? text : "";
+  SDL_free(text);
+  return copy;
+}
+
+}  // namespace screen

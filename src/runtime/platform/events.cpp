@@ -1,0 +1,119 @@
+#include <SDL.h>
+
+#include <algorithm>
+#include <array>
+#include <unordered_map>
+
+#include "runtime/keyboard.h"
+#include "runtime/machine.h"
+#include "runtime/platform/pads.h"
+#include "runtime/platform/window.h"
+#include "runtime/pointer.h"
+#include "runtime/program.h"
+
+namespace picture {
+namespace {
+
+// Letters and digits go by what the keyboard's layout says, as they are printed on the keys.
+int key_of(const SDL_Keysym& symbol) {
+  if (symbol.sym >= 'a' && symbol.sym <= 'z') return symbol.sym - 'a' + 'A';
+  if (symbol.sym >= '0' && symbol.sym <= '9') return symbol.sym;
+  static const std::unordered_map<int, int> others = {
+      {SDLK_BACKSPACE, key::backspace}, {SDLK_TAB, key::tab}, {SDLK_RETURN, key::enter}, {SDLK_KP_ENTER, key::enter},
+      {SDLK_PAUSE, key::pause}, {SDLK_ESCAPE, key::escape}, {SDLK_AC_BACK, key::escape}, {SDLK_SPACE, key::space},
+      {SDLK_PAGEUP, key::page_up}, {SDLK_PAGEDOWN, key::page_down}, {SDLK_END, key::end}, {SDLK_HOME, key::home},
+      {SDLK_LEFT, key::left}, {SDLK_UP, key::up}, {SDLK_RIGHT, key::right}, {SDLK_DOWN, key::down},
+      {SDLK_PRINTSCREEN, key::print_screen}, {SDLK_INSERT, key::insert}, {SDLK_DELETE, key::del},
+      {SDLK_KP_0, key::numpad0}, {SDLK_KP_MULTIPLY, key::multiply}, {SDLK_KP_PLUS, key::add},
+      {SDLK_KP_MINUS, key::subtract}, {SDLK_KP_PERIOD, key::decimal}, {SDLK_KP_DIVIDE, key::divide},
+      {SDLK_LSHIFT, key::left_shift}, {SDLK_RSHIFT, key::right_shift}, {SDLK_LCTRL, key::left_control},
+      {SDLK_RCTRL, key::right_control}, {SDLK_LALT, key::left_alt}, {SDLK_RALT, key::right_alt},
+      {SDLK_MODE, key::right_alt}, {SDLK_SEMICOLON, key::semicolon}, {SDLK_EQUALS, key::equals},
+      {SDLK_COMMA, key::comma}, {SDLK_MINUS, key::minus}, {SDLK_PERIOD, key::period}, {SDLK_SLASH, key::slash},
+      {SDLK_BACKQUOTE, key::backquote}, {SDLK_LEFTBRACKET, key::left_bracket}, {SDLK_BACKSLASH, key::backslash},
+      {SDLK_RIGHTBRACKET, key::right_bracket}, {SDLK_QUOTE, key::quote}};
+  if (symbol.sym >= SDLK_KP_1 && symbol.sym <= SDLK_KP_9) return key::numpad0 + 1 + (symbol.sym - SDLK_KP_1);
+  if (symbol.sym >= SDLK_F1 && symbol.sym <= SDLK_F12) return key::f1 + (symbol.sym - SDLK_F1);
+  if (const auto found = others.find(symbol.sym); found != others.end()) return found->second;
+  // Layouts without Latin letters: the key of a common layout that lies in the same place.
+  if (symbol.scancode >= SDL_SCANCODE_A && symbol.scancode <= SDL_SCANCODE_Z)
+    return 'A' + (symbol.scancode - SDL_SCANCODE_A);
+  if (symbol.scancode >= SDL_SCANCODE_1 && symbol.scancode <= SDL_SCANCODE_9)
+    return '1' + (symbol.scancode - SDL_SCANCODE_1);
+  return symbol.scancode == SDL_SCANCODE_0 ? int{'0'} : int{key::none};
+}
+
+// The system's numbers of fingers are any numbers; ours are the lowest free ones.
+std::array<SDL_FingerID, touch::fingers> fingers;
+std::array<bool, touch::fingers> finger_down;
+
+int finger_of(SDL_FingerID id) {
+  for (int i = 0; i < touch::fingers; ++i)
+    if (finger_down[i] && fingers[i] == id) return i;
+  for (int i = 0; i < touch::fingers; ++i)
+    if (!finger_down[i]) {
+      fingers[i] = id;
+      return i;
+    }
+  return -1;
+}
+
+int mouse_button_of(int button) {
+  switch (button) {
+    case SDL_BUTTON_LEFT: return mouse::left;
+    case SDL_BUTTON_RIGHT: return mouse::right;
+    case SDL_BUTTON_MIDDLE: return mouse::middle;
+    case SDL_BUTTON_X1: return mouse::side1;
+    case SDL_BUTTON_X2: return mouse::side2;
+    default: return 0;
+  }
+}
+
+}  // namespace
+
+void Window::pump(const Gui& gui) {
+  int units = 1;
+  SDL_GetWindowSize(window_, &units, nullptr);
+  const double fineness = double(width()) / std::max(1, units);
+  const auto move_mouse = [&](int x, int y) {
+    machine::input::mouse_move(gui.left + x * fineness / gui.scale, gui.top + y * fineness / gui.scale);
+  };
+
+  SDL_Event event;
+  while (SDL_PollEvent(&event)) switch (event.type) {
+      case SDL_QUIT: program::end(); break;
+      case SDL_KEYDOWN:
+      case SDL_KEYUP:
+        if (const int code = key_of(event.key.keysym)) machine::input::key(code, event.type == SDL_KEYDOWN);
+        break;
+      case SDL_TEXTINPUT: machine::input::text(event.text.text); break;
+      case SDL_MOUSEMOTION: move_mouse(event.motion.x, event.motion.y); break;
+      case SDL_MOUSEBUTTONDOWN:
+      case SDL_MOUSEBUTTONUP:
+        move_mouse(event.button.x, event.button.y);
+        if (const int button = mouse_button_of(event.button.button))
+          machine::input::mouse_button(button, event.type == SDL_MOUSEBUTTONDOWN);
+        break;
+      case SDL_MOUSEWHEEL:
+        if (event.wheel.y != 0)
+          machine::input::mouse_button(event.wheel.y > 0 ? mouse::wheel_up : mouse::wheel_down, true);
+        break;
+      case SDL_FINGERDOWN:
+      case SDL_FINGERMOTION:
+      case SDL_FINGERUP:
+        if (const int finger = finger_of(event.tfinger.fingerId); finger >= 0) {
+          finger_down[finger] = event.type != SDL_FINGERUP;
+          machine::input::finger(finger, finger_down[finger], gui.left + event.tfinger.x * width() / gui.scale,
+                                 gui.top + event.tfinger.y * height() / gui.scale);
+        }
+        break;
+      case SDL_WINDOWEVENT:
+        if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST || event.window.event == SDL_WINDOWEVENT_MINIMIZED)
+          machine::input::player_left();
+        break;
+      case SDL_APP_WILLENTERBACKGROUND: machine::input::player_left(); break;
+      default: pads_->handle(event); break;
+    }
+}
+
+}  // namespace picture

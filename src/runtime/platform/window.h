@@ -1,0 +1,51 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "runtime/color.h"
+#include "runtime/platform/gl_context.h"
+
+struct SDL_Window;
+
+namespace picture {
+
+// The real window of the game, with the devices that belong to it. Throws an Error when there is no display.
+class Window {
+ public:
+  Window(const std::string& title, double width, double height);
+  ~Window();
+  Window(const Window&) = delete;
+  Window& operator=(const Window&) = delete;
+
+  std::unique_ptr<GlContext> make_context();
+
+  // In real pixels.
+  int width() const;
+  int height() const;
+  int display_width() const;
+  int display_height() const;
+  void resize(int width, int height);
+  void center();
+  void set_full_screen(bool full_screen);
+  void set_title(const std::string& title);
+  void keep_awake(bool awake);
+
+  void message_box(const std::string& text);
+  bool question_box(const std::string& text);
+
+  // Everything that happened since the last call, told to machine::input. Positions come in GUI units.
+  struct Gui {
+    double left, top, scale;  // the window's upper left corner, and pixels for a unit
+  };
+  void pump(const Gui& gui);
+  void light_pad(int slot, Color color);
+
+ private:
+  struct Pads;
+  SDL_Window* window_ = nullptr;
+  std::string title_;
+  std::unique_ptr<Pads> pads_;
+};
+
+}  // namespace picture
