@@ -9,6 +9,7 @@ void draw_people(kit::Album& album);
 void draw_monsters(kit::Album& album);
 void draw_remains(kit::Album& album);
 void draw_weapons(kit::Album& album);
+void draw_victims(kit::Album& album);
 void draw_portraits(kit::Album& album);
 
 }  // namespace figures

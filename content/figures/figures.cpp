@@ -8,5 +8,6 @@ int main(int argc, char** argv) {
         figures::draw_remains(album);
         figures::draw_weapons(album);
         figures::draw_portraits(album);
+        figures::draw_victims(album);
     });
 }

@@ -1,9 +1,11 @@
 // The interface of the game: letters, HUD, buttons, hints, menus, overlays and cinematics
 #include "buttons.h"
+#include "cinematics.h"
 #include "death.h"
 #include "fonts.h"
 #include "hints.h"
 #include "hud.h"
+#include "maps.h"
 #include "menus.h"
 #include "overlays.h"
 #include "plain.h"
@@ -21,5 +23,9 @@ int main(int argc, char** argv) {
         draw_hints(album);
         draw_overlays(album);
         draw_death_screens(album);
+        draw_menus(album);
+        draw_save_pictures(album);
+        draw_maps(album);
+        draw_cinematics(album);
     });
 }

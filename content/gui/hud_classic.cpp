@@ -65,6 +65,17 @@ void draw_classic_hud(Album& album) {
         for (int corner = 0; corner < 4; ++corner) canvas.put(corner % 2 * 15, corner / 2 * 15, frame ? palette::brass[4] : palette::iron[4]);
     });
 
+    // What an arcade run shows in place of the player's face: sanity, toxins or health is gone, panic, the lantern
+    album.draw("spr_hud_portrait_arcade", [](Canvas& canvas, int frame) {
+        const Ramp* airs[] = {&palette::frost, &palette::toxin, &palette::blood, &palette::cloth, &palette::fire};
+        const Ramp& air = *airs[frame];
+        canvas.rect(1, 1, 14, 14, frame == 4 ? palette::white : air[1]);
+        const std::string_view faces[] = {eye_icon, skull_icon, skull_icon, "wwwwwww w##w##w w##w##w wwwwwww ww###ww ww###ww .wwwww.",
+                                          ".#####. ####### #ww#ww# #ww#ww# ####### .#####. .#.#.#."};
+        Canvas face = pixels(faces[frame]).scaled(2);
+        canvas.draw(frame >= 1 && frame <= 3 ? face.tinted(air[4]) : face, 1, 1);
+    });
+
     // A bar empties from the right; the colour warns as well.
     album.draw("spr_hud_healthbar_scale", [](Canvas& canvas, int frame) {
         canvas.rect(0, 0, 21, 7, pit);

@@ -21,9 +21,9 @@ void glass(Canvas& canvas, double width, double height) {
     canvas.paint([&](cairo_t* context) {
         rounded(context, 3, 3, width - 6, height - 6, 10);
         cairo_pattern_t* depth = cairo_pattern_create_linear(0, 0, 0, height);
-        cairo_pattern_add_color_stop_rgba(depth, 0, 0.5, 0.5, 0.5, 0.75);
-        cairo_pattern_add_color_stop_rgba(depth, 0.5, 0.2, 0.2, 0.2, 0.7);
-        cairo_pattern_add_color_stop_rgba(depth, 1, 0.35, 0.35, 0.35, 0.75);
+        cairo_pattern_add_color_stop_rgba(depth, 0, 0.75, 0.75, 0.75, 0.8);
+        cairo_pattern_add_color_stop_rgba(depth, 0.5, 0.36, 0.36, 0.36, 0.75);
+        cairo_pattern_add_color_stop_rgba(depth, 1, 0.55, 0.55, 0.55, 0.8);
         cairo_set_source(context, depth);
         cairo_fill_preserve(context);
         cairo_set_source_rgba(context, 1, 1, 1, 0.95);

@@ -22,7 +22,7 @@ void veil(Canvas& canvas, const std::function<Colour(double corner, int x, int y
 
 // Branching lines, strong near the edges of the picture: veins and cracks
 double veins(double x, double y, std::uint64_t seed, double thickness) {
-    double wide = noise(x / 34, y / 34, seed), fine = noise(x / 13, y / 13, seed + 9);
+    double wide = 0.72 * noise(x / 34, y / 34, seed) + 0.28 * noise(x / 11, y / 11, seed + 4), fine = noise(x / 13, y / 13, seed + 9);
     return std::max(std::clamp(1 - std::abs(wide - 0.5) / thickness, 0.0, 1.0),
                     0.6 * std::clamp(1 - std::abs(fine - 0.5) / (thickness * 0.8), 0.0, 1.0));
 }
@@ -108,7 +108,12 @@ void draw_overlays(Album& album) {
             double angle = dice.between(0, 6.2831853), from = dice.between(0, 130), length = dice.between(8, 70), size = dice.between(1.5, 9);
             auto at = [&](double away) { return Point{160 + away * 1.25 * std::cos(angle), 120 + away * std::sin(angle)}; };
             Point tail = at(from), head = at(from + length);
-            canvas.limb(tail, head, size * 0.25, size, Ramp{{palette::ink, palette::ink, palette::magic[0], palette::magic[1], palette::magic[2]}});
+            const Colour flat = jet % 3 ? palette::ink : palette::magic[0];
+            canvas.limb(tail, head, size * 0.15, size * 0.8, Ramp{{flat, flat, flat, flat, palette::magic[1]}});
+            for (int drop = 0; drop < 3; ++drop) {
+                Point flung = at(from + length + size * dice.between(1.2, 4));
+                canvas.ellipse(flung.x + dice.between(-4, 4), flung.y + dice.between(-4, 4), size * 0.2, size * 0.18, flat);
+            }
             canvas.rect(int(head.x), int(head.y), 1 + int(size / 5), int(size * dice.between(1, 6)), palette::ink);
         }
     });

@@ -18,6 +18,50 @@ void burn(Solid& solid, Spot at, double size, int frame, const kit::Ramp& ramp) 
     }
 }
 
+void cabinet(Solid& s, const Cabinet& c, double open) {
+    double left = -c.wide / 2, back = -c.deep;
+    s.box(left, back, 2, c.wide, c.deep, c.high - 4, c.body);
+    s.box(left - 1, back - 1, c.high - 2, c.wide + 2, c.deep + 2, 2, c.body);
+    for (double x : {left, c.wide / 2 - 2}) for (double y : {back, -2.0}) s.box(x, y, 0, 2, 2, 2, Stuff(c.body, -1));
+    double room = c.high - 6, drawer_high = c.drawers ? (c.doors ? std::min(6.0, room / (c.drawers + 1)) : room / c.drawers) : 0;
+    for (int drawer = 0; drawer < c.drawers; ++drawer) {
+        double z = c.high - 3 - (drawer + 1) * drawer_high, out = drawer == 0 && !c.doors ? open * std::min(7.0, c.deep - 2) : 0;
+        s.paint(left, -1, z, c.wide, 1, 1, Stuff(c.body, -2));
+        if (out > 0.5) {
+            s.box(left + 2, -1, z + 1, c.wide - 4, 1, drawer_high - 2, kit::palette::cloth);
+            s.box(left + 1, 0, z + 1, c.wide - 2, out, drawer_high - 1, c.body);
+            s.cut(left + 2, 0, z + 2, c.wide - 4, out - 1, drawer_high);
+        }
+        s.box(-2, out, z + drawer_high / 2, 4, 1, 1, c.fitting);
+    }
+    if (c.doors == 0) return;
+    double door_high = room - c.drawers * drawer_high, leaf = c.wide / c.doors;
+    for (int door = 0; door < c.doors; ++door) {
+        double x = left + door * leaf;
+        bool hinge_left = c.doors == 1 || door < (c.doors + 1) / 2;
+        if (open < 0.1) {
+            s.paint(x, -1, 3, 1, 1, door_high, Stuff(c.body, -2));
+            s.paint(x + 2, -1, 5, leaf - 4, 1, door_high - 4, Stuff(c.body, -1));
+            s.paint(x + 3, -1, 5, leaf - 5, 1, door_high - 5, Stuff(c.body));
+            s.box(hinge_left ? x + leaf - 3 : x + 1, 0, 3 + door_high / 2, 1, 1, 2, c.fitting);
+        } else {
+            s.cut(x + 1, -c.deep + 2, 4, leaf - 2, c.deep, door_high - 2);
+            s.box(x + 1, -c.deep + 1, 4, leaf - 2, 1, door_high - 2, Stuff(c.body, -2));
+            s.box(x + 1, -c.deep + 2, 3 + door_high / 2, leaf - 2, c.deep - 3, 1, Stuff(c.body, -1));
+            Solid panel;
+            panel.box(0, 0, 3, leaf - 1, 1, door_high, c.body);
+            s.add(panel, hinge_left ? x : x + leaf, 0, 0, hinge_left ? -open * 100 : 180 + open * 100);
+        }
+    }
+}
+
+void make_cabinet(Workshop& workshop, const std::string& name, int frames, const Cabinet& c, const std::function<void(Solid&)>& more) {
+    workshop.build("spr_" + name, frames, [&](Solid& s, int frame) {
+        cabinet(s, c, frames == 1 ? 0 : std::sin(3.14159 * frame / frames));
+        if (more) more(s);
+    });
+}
+
 void write(kit::Canvas& canvas, int x, int y, std::string_view text, kit::Colour colour) {
     // Five rows of three bits for each sign
     static constexpr std::string_view signs = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789!?+-=><*/.";

@@ -1,5 +1,6 @@
 #pragma once
 #include "solid.h"
+#include "workshop.h"
 
 #include <string_view>
 
@@ -9,6 +10,18 @@ namespace world {
 
 // A tongue of fire round a point; it flickers through six frames.
 void burn(Solid& solid, Spot at, double size, int frame, const kit::Ramp& ramp = kit::palette::fire);
+
+// A cabinet of doors and drawers; drawers lie one above the other, over the doors.
+struct Cabinet {
+    double wide, deep, high;
+    kit::Ramp body = kit::palette::wood;
+    int doors = 0, drawers = 0;
+    kit::Ramp fitting = kit::palette::brass;
+};
+// `open` runs from 0 to 1: the topmost drawer comes out, or the doors swing.
+void cabinet(Solid& solid, const Cabinet& cabinet, double open = 0);
+// Opens and closes over its frames, as the game plays it; `more` stands on top.
+void make_cabinet(Workshop& workshop, const std::string& name, int frames, const Cabinet& cabinet, const std::function<void(Solid&)>& more = {});
 
 // Capitals, figures and a few signs, three pixels wide and five high, four pixels apart.
 void write(kit::Canvas& canvas, int x, int y, std::string_view text, kit::Colour colour);

@@ -22,6 +22,7 @@ struct Start {
   Screen screen = Screen::window;
   bool silent = false;        // no sound device; sounds still last their time
   bool virtual_time = false;  // time passes only by advance()
+  bool service = true;        // the local stand-in for the distribution service, or none
   std::string title;
   std::string save_folder;  // absolute; empty for the user's own
   std::string data_folder;  // where the shipped content lies; empty: found beside the program
@@ -68,6 +69,12 @@ namespace dialogs {
 void answer_questions(bool yes);
 const std::vector<std::string>& shown();  // the texts of all boxes so far
 }  // namespace dialogs
+
+// The local stand-in for the distribution service.
+namespace service {
+void refuse(bool refuses);  // answers that take time tell of a failure from now on
+void request_screenshot();  // as if the player had pressed the service's key
+}  // namespace service
 
 // The picture of a frame. The loop calls these around the draw events.
 namespace picture {

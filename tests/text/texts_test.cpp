@@ -9,6 +9,7 @@
 
 #include "text/credits.h"
 #include "text/deathrun.h"
+#include "text/dialogue.h"
 #include "text/encounters.h"
 #include "text/help.h"
 #include "text/inspector.h"
@@ -40,6 +41,12 @@ Table table(std::string name, const text::TextTable<COUNT>& rows,
   return {std::move(name), {rows.begin(), rows.end()}, std::move(empty)};
 }
 
+std::set<std::size_t> ids_below(std::size_t end) {
+  std::set<std::size_t> ids;
+  while (end > 0) ids.insert(--end);
+  return ids;
+}
+
 const std::vector<Table> TABLES = {
     table("menu_text", text::menu_text, {28}),
     table("pause_text", text::pause_text),
@@ -53,6 +60,7 @@ const std::vector<Table> TABLES = {
     table("encounters", text::encounters),
     table("help_paragraph", text::help_paragraph),
     table("help_text", text::help_text, {44}),
+    table("diag", text::diag, ids_below(91)),
 };
 
 // Calls check(text, English text, language, id) for every text of a table, with its place in the
@@ -188,6 +196,19 @@ TEST(Texts, KeyListsHaveALineForEachAction) {
       // French players also change weapons with the wheel.
       EXPECT_EQ(lines, actions[scheme] + (language == FR && scheme == 2));
     }
+}
+
+TEST(Texts, DialogueKeepsItsSilencesAndQuotations) {
+  const std::set<std::size_t> wordless = {98, 102, 103, 111, 122, 127, 130, 178, 280, 296};
+  const std::set<std::size_t> quoted = {202, 203, 204, 205, 206, 207, 284, 285};
+  for_every_text(TABLES.back(),
+                 [&](std::string_view text, std::string_view english, Language, std::size_t id) {
+                   if (wordless.contains(id)) {
+                     EXPECT_EQ(text, english);
+                   }
+                   EXPECT_EQ(text.starts_with("''") && text.ends_with("''"), quoted.contains(id));
+                   EXPECT_LE(characters(text).size(), 110);
+                 });
 }
 
 TEST(Texts, CreditsNameEveryoneAndEndInThanks) {

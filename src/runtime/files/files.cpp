@@ -211,10 +211,7 @@ std::vector<std::string> list(std::string_view folder, std::string_view pattern,
   if (own.empty()) return {};
   look_into(own);
   // Shipped files stand beside the player's own.
-  if (!folder.starts_with('/')) {
-    const std::string shipped = resolve(data_folder() + "/" + std::string(folder), Purpose::read);
-    if (!shipped.empty() && shipped != own) look_into(shipped);
-  }
+  if (const std::string shipped = shipped_place(folder); !shipped.empty()) look_into(shipped);
   return {names.begin(), names.end()};
 }
 

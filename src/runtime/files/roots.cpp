@@ -20,6 +20,12 @@ struct Roots {
 };
 Roots roots;
 
+std::string with_slashes(std::string_view path) {
+  std::string separated(path);
+  std::replace(separated.begin(), separated.end(), '\\', '/');
+  return separated;
+}
+
 std::string real_path(const fs::path& path) {
   std::error_code failed;
   const fs::path real = fs::weakly_canonical(path, failed);
@@ -84,8 +90,7 @@ void add_workshop_folder(std::string_view absolute_folder) {
 
 std::string resolve(std::string_view path, Purpose purpose) {
   if (path.find('\0') != std::string_view::npos) return "";
-  std::string separated(path);
-  std::replace(separated.begin(), separated.end(), '\\', '/');
+  const std::string separated = with_slashes(path);
   const bool names_a_drive = separated.size() > 1 && separated[1] == ':';
   if (names_a_drive) return "";
 
@@ -95,9 +100,17 @@ std::string resolve(std::string_view path, Purpose purpose) {
   if (real.empty() || !may(real, purpose)) return "";
   std::error_code failed;
   if (absolute || purpose == Purpose::write || fs::exists(real, failed)) return real;
+  const std::string shipped = shipped_place(separated);
+  return shipped.empty() ? real : shipped;
+}
 
-  const std::string shipped = real_path(fs::path(roots.data) / separated);
-  return lies_in(shipped, roots.data) && fs::exists(shipped, failed) ? shipped : real;
+std::string shipped_place(std::string_view path) {
+  // Links among the game's own files lead where its makers wanted.
+  const fs::path within = fs::path(with_slashes(path)).lexically_normal();
+  std::error_code failed;
+  if (within.is_absolute() || (!within.empty() && *within.begin() == "..")) return "";
+  const fs::path place = fs::path(roots.data) / within;
+  return fs::exists(place, failed) ? place.string() : "";
 }
 
 }  // namespace files

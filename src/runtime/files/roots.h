@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 // Where the game's files lie.
 namespace files {
@@ -8,4 +9,5 @@ namespace files {
 void start(const std::string& save_folder, const std::string& data_folder);
 const std::string& save_folder();
 const std::string& data_folder();
+std::string shipped_place(std::string_view path);  // among the shipped data; "" when there is no such thing
 }  // namespace files

@@ -10,6 +10,7 @@
 #include "runtime/machine/debug_log.h"
 #include "runtime/machine/dialogs.h"
 #include "runtime/picture/screen.h"
+#include "runtime/service/local_service.h"
 #include "runtime/sound/mixer.h"
 
 namespace {
@@ -28,9 +29,11 @@ void start(const Start& start) {
   input_devices::start();
   screen::start(start);
   mixer::start(!start.silent);
+  local_service::start(start.service);
 }
 
 void stop() {
+  local_service::stop();
   mixer::stop();
   sprite_store::clear();
   screen::stop();

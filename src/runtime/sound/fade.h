@@ -12,17 +12,18 @@ class Fade {
     gain = std::max(gain, 0.0);
     if (seconds > 0 && gain == target_) return;
     target_ = gain;
-    if (seconds > 0) per_second_ = (target_ - gain_) / seconds;
-    else gain_ = target_;
+    left_ = seconds;
+    if (!(seconds > 0)) gain_ = target_;
   }
   void pass_time(double seconds) {
     if (gain_ == target_) return;
-    const double next = gain_ + per_second_ * seconds;
-    const bool arrived = per_second_ > 0 ? next >= target_ : next <= target_;
-    gain_ = arrived ? target_ : next;
+    // Where the rest is nothing but the rounding of many frames, it has arrived.
+    if (left_ - seconds < 1e-6) gain_ = target_;
+    else gain_ += (target_ - gain_) * seconds / left_;
+    left_ -= seconds;
   }
   double gain() const { return gain_; }
 
  private:
-  double gain_, target_, per_second_ = 0;
+  double gain_, target_, left_ = 0;
 };

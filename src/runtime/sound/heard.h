@@ -9,6 +9,7 @@
 struct Heard {
   std::uint32_t playing = 0;
   std::shared_ptr<const std::string> file;
+  bool shipped = true;  // the file stays as it is, so that it may be kept in memory
   double position = 0;  // seconds into it; the device keeps its own count until the game jumps
   int jumps = 0;
   bool loop = false, paused = false;

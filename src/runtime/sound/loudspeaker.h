@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+#include <vector>
+
 #include "runtime/sound.h"
 #include "runtime/sound/heard.h"
 
@@ -10,6 +13,8 @@ void start();
 void stop();
 bool present();  // started, whether or not there is a device at the moment
 void follow(Soundscape soundscape);
-void load(Bus bus, std::vector<std::string> files);
-bool loaded(Bus bus);  // also when some of it failed, which is logged
+
+// Looks whether the files can be played; complaints go to the debug log.
+void check(Bus bus, std::vector<std::string> files);
+bool checked(Bus bus);
 }  // namespace loudspeaker

@@ -137,6 +137,7 @@ Heard heard_of(const Playing& one, const Track& track) {
   Heard heard;
   heard.playing = one.key;
   heard.file = track.file;
+  heard.shipped = !track.is_stream;
   heard.position = one.position;
   heard.jumps = one.jumps;
   heard.loop = one.loop;
@@ -276,12 +277,12 @@ void load_in_background(Bus bus) {
   std::vector<std::string> files;
   for (const manifest::SoundRow& row : manifest::sounds())
     if (row.bus == bus) files.push_back(file_of(row));
-  loudspeaker::load(bus, std::move(files));
+  loudspeaker::check(bus, std::move(files));
 }
 
 bool loaded(Bus bus) {
   if (bus == Bus::sound) return true;  // read as they are needed
-  return state.asked_for[static_cast<std::size_t>(bus)] && loudspeaker::loaded(bus);
+  return state.asked_for[static_cast<std::size_t>(bus)] && loudspeaker::checked(bus);
 }
 
 void set_listener(double x, double y) {

@@ -1,0 +1,4 @@
+#pragma once
+#include "kit/album.h"
+
+void draw_maps(kit::Album& album);

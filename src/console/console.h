@@ -1,0 +1,12 @@
+#pragma once
+
+#include <string_view>
+
+#include "runtime/value.h"
+
+// Carries out one console line at once. `fields` are set on the console that runs it, at the given place.
+struct ConsolePlace {
+  double x = 0, y = 0, depth = 0;
+};
+void execute_console_command(std::string_view line, bool manual = false, const Record& fields = {},
+                             const ConsolePlace& place = {});

@@ -1,0 +1,10 @@
+#pragma once
+
+#include <string>
+
+#include "runtime/globals.h"
+
+GLOBAL(ListRef, console_command_list, std::make_shared<List>())  // the typed lines, oldest first
+GLOBAL(std::string, last_console_command, "")
+GLOBAL(bool, console_complex_commands_enabled, false)
+GLOBAL(bool, console_complex_commands_enabled_not_manually, false)

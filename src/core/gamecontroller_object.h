@@ -1,0 +1,70 @@
+#pragma once
+
+#include <deque>
+#include <memory>
+#include <optional>
+#include <string>
+
+#include "custommap/entities_raw_asset_controller.h"
+#include "input/legacy_gamepad.h"
+#include "input/legacy_touch_controller.h"
+#include "newcore/game_controller.h"
+#include "runtime/instances.h"
+
+// Lives from the loading room to the end of the program: starts it, keeps its time, and owns what all rooms share.
+class GamecontrollerObject : public Instance {
+  OBJECT(GamecontrollerObject, "obj_gamecontroller", Instance)
+
+  // Made one after another: a later one already finds those before it.
+  std::unique_ptr<LegacyGamepad> legacy_gamepad;
+  std::unique_ptr<LegacyTouchController> legacy_touch_controller;
+  std::unique_ptr<GameController> game_controller;
+  std::unique_ptr<EntitiesRawAssetController> entities_raw_asset_controller;
+
+  VARIABLE(bool, game_init, false)               // the loading room was left
+  VARIABLE(bool, e_term_level_start_init, false)  // this room's start was announced
+  VARIABLE(double, particles_delta_progress, 0.05)  // game time that the particles have yet to live through
+
+  // Dialogue that turns its pages by itself.
+  VARIABLE(bool, auto_click_enabled, false)
+  VARIABLE(double, auto_click_timer, 0)
+
+  // Exports and pictures of whole levels.
+  VARIABLE(bool, save_level_on_next_frame, false)
+  VARIABLE(bool, save_full_level_on_next_frame, false)
+  VARIABLE(int, save_all_story_levels, 0)
+  VARIABLE(bool, save_all_story_levels_full, false)
+  VARIABLE(bool, wrap_progress, false)  // a picture is being taken
+
+  void show_message_freeze(std::string_view text);
+
+  void created() override;
+  void game_start() override;
+  void room_start() override;
+  void begin_step() override;
+  void step() override;
+  void end_step() override;
+  void draw() override;
+  void draw_gui() override;
+  void room_end() override;
+  void clean_up() override;
+  void game_end() override;
+  void dialog_event(const Record& event) override;
+  void system_event(const Record& event) override;
+
+ private:
+  void leave_loading_room();
+  void measure_time();
+  void announce_level_start();
+  void advance_dialogue();
+  void open_message(const std::string& text);
+  void log_banner(std::string_view event) const;
+
+  bool abort_clean_up_ = false;  // a second controller, gone as soon as it came
+  std::optional<int> show_message_freeze_current_id_;
+  std::deque<std::string> show_message_freeze_queue_;
+  bool show_message_freeze_unpause_ = false;  // the box froze the world
+};
+
+// Null only before the first room.
+GamecontrollerObject* gamecontroller();

@@ -1,0 +1,10 @@
+#pragma once
+
+#include <string_view>
+
+// Shows a text in a box while the world stands still. Texts that come while one is open follow it, in their order.
+void show_message_smart(std::string_view text);
+void show_message_freeze(std::string_view text);
+
+// For faults that the game can live with: into the debug log always, into a box only if the player wants to know.
+void report_recoverable_fault(std::string_view text);

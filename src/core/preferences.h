@@ -1,0 +1,55 @@
+#pragma once
+
+#include <string>
+
+#include "runtime/globals.h"
+
+// The player's preferences. They are read from their file at the start and at the end of every room, so one that
+// was changed and not saved lasts until the next room change.
+
+GLOBAL(double, config_sound, 0.5)  // gains, 0 to 1
+GLOBAL(double, config_music, 0.5)
+GLOBAL(double, config_voice, 0.5)
+GLOBAL(int, config_controls, 2)  // control scheme, 0 to 2
+GLOBAL(int, config_hud, 1)       // style, 0 to 7
+GLOBAL(bool, config_hints, true)
+GLOBAL(int, config_language, 0)     // always one of the eleven
+GLOBAL(bool, config_windowed, false)
+GLOBAL(int, config_font, 1)         // 1: the game's own, else the classic one
+GLOBAL(int, config_camera, 0)
+GLOBAL(bool, config_camera_linear_move, false)
+GLOBAL(bool, config_flashlight, true)
+GLOBAL(bool, config_score, true)
+GLOBAL(bool, config_healthbars, true)
+GLOBAL(int, config_time, 2)  // the level's time: 0 never shown, 1 always, 2 in the arcade
+GLOBAL(bool, config_inspector, true)
+GLOBAL(int, config_gamepad_type, 0)
+GLOBAL(bool, config_gamepad_cursor, true)
+GLOBAL(double, config_resolution, 4)  // preset, 0 to 24
+GLOBAL(int, config_shadows, 0)        // 0 to 3
+GLOBAL(int, config_bloom, 2)          // glare: 0 off, 1 classic, 2 cinematic
+GLOBAL(int, config_noise, 1)          // film grain, 0 to 2
+GLOBAL(int, config_gamespeed, 1)      // 30 frames a second, and as many more for each step
+GLOBAL(bool, config_voxel, false)     // pickups as turning models
+GLOBAL(bool, config_gui, true)
+GLOBAL(bool, config_ignoreerrs, true)    // recoverable faults go to the debug log only
+GLOBAL(int, config_track_entities, 0)    // 0 off, 1 list and file, 2 list, 3 file
+GLOBAL(int, config_screenshot, 0)        // the number in the next screenshot's name
+GLOBAL(std::string, config_last_custommap_name, "")
+GLOBAL(std::string, config_last_custommap_folder, "")
+GLOBAL(std::string, config_last_entry_custommap_name, "")
+GLOBAL(int, config_menu_style, 1)
+GLOBAL(bool, config_newcore_test, false)  // run the new core's test rooms
+GLOBAL(bool, config_mobile_developer_mode, false)
+GLOBAL(bool, config_mobile_advanced_buttons, false)
+GLOBAL(bool, config_mobile_joystic_locked, false)
+
+void config_load();
+void config_save();
+
+// Whether the player has yet to choose a language.
+bool is_first_run();
+void end_first_run();
+
+// What the very first start sets: no glare, the finest shadows, an even camera.
+void game_first_run();

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <algorithm>
+
+#include "runtime/clock.h"
+
+// A countdown in sixtieths of a second (see time_units.h). A new one counts as finished.
+class Timer {
+ public:
+  explicit Timer(double duration = 0) : duration(duration) {}
+
+  void start_timer() { timer = duration; }
+  void start_timer(double new_duration) { timer = duration = new_duration; }
+  void stop_timer() { timer = 0; }
+  bool is_finished() const { return timer == 0; }
+  void update() { update(clock_time::frame_seconds() * 60); }
+  void update(double step) {
+    if (timer != 0) timer = std::max(0.0, timer - step);
+  }
+
+  double duration;
+  double timer = 0;  // what is left
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include <string>
+
+#include "runtime/globals.h"
+
+GLOBAL(std::string, custommap_name, "")        // the map's path
+GLOBAL(std::string, custommap_folder, "")      // its folder with a trailing "/"
+GLOBAL(std::string, entry_custommap_name, "")  // the first map of its chain
+
+// Maps among the player's workshop items: ">/item/map".
+GLOBAL(ListRef, workshop_custommaps_array, std::make_shared<List>())
+GLOBAL(int, workshop_custommaps_array_length, 0)
+GLOBAL(std::string, workshop_custommaps, "")    // all of them, one after another
+GLOBAL(std::string, steam_workshop_folder, "")  // with a trailing "/"; "" when unknown

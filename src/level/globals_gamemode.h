@@ -1,0 +1,10 @@
+#pragma once
+
+#include "runtime/globals.h"
+
+// How the game is played beside the campaign.
+GLOBAL(bool, gamemode_arcade, false)
+GLOBAL(bool, gamemode_custommap, false)
+GLOBAL(bool, gamemode_randomrun, false)
+GLOBAL(bool, gamemode_lanterns, false)
+GLOBAL(int, gamemode_deathrun, 0)  // laps completed

@@ -1,0 +1,7 @@
+#pragma once
+
+// The players' characters and what their input does.
+class PlayerController {
+ public:
+  void update() {}
+};

@@ -1,0 +1,4 @@
+#pragma once
+
+// Empties the player's bags for a new game.
+void inventory_reset();

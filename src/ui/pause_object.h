@@ -1,0 +1,9 @@
+#pragma once
+
+#include "runtime/instances.h"
+
+// The pause menu.
+class PauseObject : public Instance {
+  OBJECT(PauseObject, "obj_pause", Instance)
+  VARIABLE(bool, game_paused, false)
+};

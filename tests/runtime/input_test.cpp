@@ -1,0 +1,117 @@
+#include "runtime/machine_fixture.h"
+#include "runtime/gamepad.h"
+#include "runtime/keyboard.h"
+#include "runtime/pointer.h"
+#include "runtime/window.h"
+
+namespace {
+
+namespace tell = machine::input;
+
+class Input : public MachineTest {};
+
+TEST_F(Input, EdgesLastForOneFrame) {
+  tell::key('E', true);
+  next_frame();
+  EXPECT_TRUE(keyboard::pressed('E') && keyboard::held('E') && keyboard::pressed(key::any));
+  EXPECT_EQ(keyboard::last_key(), 'E');
+  tell::key('E', true);  // the keyboard repeats
+  next_frame();
+  EXPECT_TRUE(!keyboard::pressed('E') && keyboard::held('E') && !keyboard::pressed(key::any));
+  tell::key('E', false);
+  next_frame();
+  EXPECT_TRUE(keyboard::released('E') && !keyboard::held('E') && !keyboard::held(key::any));
+  next_frame();
+  EXPECT_FALSE(keyboard::released('E'));
+}
+
+TEST_F(Input, ATapWithinOneFrameCounts) {
+  tell::key(key::enter, true);
+  tell::key(key::enter, false);
+  tell::finger(3, true, -20, 30);
+  tell::finger(3, false, -20, 30);
+  tell::mouse_button(mouse::wheel_up, true);
+  next_frame();
+  EXPECT_TRUE(keyboard::pressed(key::enter) && keyboard::held(key::enter) && keyboard::released(key::enter));
+  EXPECT_TRUE(touch::pressed(3) && touch::held(3) && touch::released(3));
+  EXPECT_EQ(touch::gui_x(3), -20);
+  EXPECT_TRUE(mouse::pressed(mouse::wheel_up) && !mouse::pressed(mouse::any));
+  next_frame();
+  EXPECT_FALSE(keyboard::held(key::enter) || touch::held(3) || mouse::pressed(mouse::wheel_up));
+}
+
+TEST_F(Input, ClearedKeysWaitForANewPress) {
+  tell::key(key::left_shift, true);
+  tell::key('W', true);
+  next_frame();
+  EXPECT_TRUE(keyboard::held(key::shift));
+  keyboard::clear();
+  EXPECT_FALSE(keyboard::held('W') || keyboard::pressed('W') || keyboard::held(key::any));
+  tell::key('W', true);
+  next_frame();
+  EXPECT_FALSE(keyboard::held('W'));
+  tell::key('W', false);
+  next_frame();
+  EXPECT_FALSE(keyboard::released('W'));
+  tell::key('W', true);
+  next_frame();
+  EXPECT_TRUE(keyboard::pressed('W'));
+}
+
+TEST_F(Input, TypedTextIsWrittenInCharacters) {
+  tell::text("Ну€");
+  next_frame();
+  tell::key(key::backspace, true);
+  tell::key(key::backspace, true);
+  EXPECT_EQ(keyboard::typed(), "Н");
+  keyboard::set_typed("preset");
+  tell::text("!");
+  EXPECT_EQ(keyboard::typed(), "preset!");
+}
+
+TEST_F(Input, TheLeftMouseButtonIsAFinger) {
+  tell::mouse_move(100, 50);
+  tell::mouse_button(mouse::left, true);
+  next_frame();
+  EXPECT_TRUE(touch::pressed(0) && touch::from_mouse(0) && mouse::moved());
+  tell::mouse_move(110, 50);
+  next_frame();
+  EXPECT_EQ(touch::gui_x(0), 110);
+  tell::mouse_button(mouse::left, false);
+  tell::mouse_move(200, 50);
+  next_frame();
+  EXPECT_TRUE(touch::released(0));
+  EXPECT_EQ(touch::gui_x(0), 110);
+}
+
+TEST_F(Input, APadThatIsPulledOutLetsGo) {
+  tell::pad_found(2, "PS4 Controller");
+  tell::pad_button(2, gamepad::face1, true);
+  tell::pad_axis(2, gamepad::left_x, 0.2);
+  tell::pad_axis(2, gamepad::left_y, -1);
+  gamepad::set_dead_zone(2, 0.25);
+  next_frame();
+  const auto found = machine::take_answers();
+  ASSERT_EQ(found.size(), 1u);
+  EXPECT_EQ(found[0].record->get("event_type").text(), "gamepad discovered");
+  EXPECT_EQ(found[0].record->get("pad_index").number(), 2);
+  EXPECT_TRUE(gamepad::pressed(2, gamepad::face1));
+  EXPECT_EQ(gamepad::axis(2, gamepad::left_x), 0);
+  EXPECT_EQ(gamepad::axis(2, gamepad::left_y), -1);
+  tell::pad_lost(2);
+  next_frame();
+  EXPECT_TRUE(gamepad::released(2, gamepad::face1) && !gamepad::held(2, gamepad::face1));
+  EXPECT_EQ(gamepad::axis(2, gamepad::left_y), 0);
+  EXPECT_EQ(machine::take_answers().at(0).record->get("event_type").text(), "gamepad lost");
+  EXPECT_FALSE(gamepad::held(99, 99) || gamepad::held(-1, -1));
+}
+
+TEST_F(Input, KeysByName) {
+  EXPECT_EQ(key::named("e"), 'E');
+  EXPECT_EQ(key::named("f12"), key::f12);
+  EXPECT_EQ(key::named("numpad7"), key::numpad0 + 7);
+  EXPECT_EQ(key::named("f13"), key::none);
+  EXPECT_EQ(key::named(""), key::none);
+}
+
+}  // namespace
