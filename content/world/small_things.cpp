@@ -194,6 +194,27 @@ void make_small_things(Workshop& workshop) {
             for (int eye : {-1, 0}) s.box(x + eye, 2, z + 1, 1, 1, 1, Stuff::glow(blood, 4));
         }
     }, 10);
+    thing("hangman", [&](Solid& s) {  // somebody in a shroud, on a long rope
+        s.rod({0, 0, 34}, {0, 0, 62}, 0.6, earth);
+        s.ball(0, 0, 31, 3.4, 3, 4, Stuff(white, 0)), s.rod({0, 0, 27}, {1, 0, 12}, 4.2, Stuff(white, 0), 3), s.rod({1, 0, 12}, {1, 0, 5}, 2.6, Stuff(white, -1), 1.6);
+        for (int z : {28, 21, 14}) s.paint(-6, -5, z, 13, 10, 1, earth);
+        for (int x : {-1, 1}) s.rod({x + 1.0, 0, 5}, {x * 1.6 + 1, 0, 1}, 0.9, Stuff(flesh, -1));
+        s.paint(-2, 1, 29, 4, 4, 1, blood), s.paint(0, 1, 17, 3, 5, 5, blood);
+    }, 24);
+    // 0 sits and is well; from 1 on it isn't
+    workshop.build("spr_cycler_frog", 7, [&](Solid& s, int frame) {
+        if (frame == 0) {
+            s.ball(0, -4, 3, 5, 4, 3.4, Stuff(toxin, -1)), s.ball(0, -1, 4, 3.4, 2.4, 2.4, Stuff(toxin, 0));
+            for (int x : {-3, 2}) s.box(x, -2, 6, 2, 2, 2, toxin), s.box(x, 0, 6, 1, 1, 1, black), s.ball(x * 2 + 1, -3, 1, 2, 3, 1.6, Stuff(toxin, -1));
+            return s.paint(-2, 0, 3, 5, 3, 1, Stuff(toxin, -2));
+        }
+        Dice d("frog");
+        s.drum(0, -3, 0, 1.5 + frame * 1.1, 0.8, Stuff(blood, 0));
+        for (int scrap = 0; scrap < 12; ++scrap) {
+            double a = d.between(0, 6.28), far = d.between(0.5, 1.8) * frame, up = std::max(0.0, d.between(3, 8) * std::sin(std::min(3.1, frame * 0.6)));
+            s.ball(std::cos(a) * far, -3 + std::sin(a) * far * 0.6, up + 1, 1.3, 1, 1, Stuff(scrap % 3 ? blood : toxin, 0));
+        }
+    });
     workshop.build("spr_illusionary_hellChain", 8, [&](Solid& s, int frame) {
         double sway = std::sin(frame * 0.785) * 0.09;
         for (int link = 0; link < 15; ++link) {
