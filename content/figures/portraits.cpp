@@ -217,6 +217,13 @@ void draw_hud_faces(Album& album) {
         album.draw(std::string("spr_data_playerWounds_") + degree, [cuts = cuts](Canvas& canvas, int frame) { wound(canvas, draw_small(calm(frame)), cuts); });
     for (const char* name : {"spr_HUD_Maniac", "spr_data_playerManiac"})
         album.draw(name, [](Canvas& canvas, int frame) { mad_eyes(canvas, draw_small(calm(frame))); });
+    album.draw("spr_data_playerCheater", [](Canvas& canvas, int) {  // an open hand: no laurels for this run
+        canvas.polygon({{3, 8}, {13, 8}, {12, 14}, {5, 14}}, palette::fire[3]);
+        for (int finger = 0; finger < 4; ++finger) canvas.rect(4 + finger * 2 + finger / 2, 2 + (finger == 0 || finger == 3), 2, 7, palette::fire[finger % 2 ? 3 : 4]);
+        canvas.line(2, 7, 4, 10, palette::fire[3]);
+        canvas.line(2, 13, 13, 2, palette::blood[3]), canvas.line(3, 13, 14, 2, palette::blood[2]);
+        canvas.outline(palette::ink);
+    });
     faces("spr_HUD_Zoz_panic", [](int frame) { return Small{.turn = frame % 2 ? 12.0 : -12.0, .eyes = 3, .shift_x = frame % 2, .iris = palette::ink, .light = rgb(0xc8d0ff), .mouth = true}; }, nullptr);
     faces("spr_HUD_Zoz_hurt", [](int frame) {
         return Small{.turn = frame % 2 ? 22.0 : -22.0, .nod = -8, .eyes = 0, .shift_x = frame < 5 ? (frame % 2 ? 1 : -1) : 0, .light = mix(rgb(0xff5040), palette::white, frame / 8.0), .mouth = frame < 6};
