@@ -2,13 +2,7 @@
 #include <string>
 #include <string_view>
 
-// The order of the frames in the three text fonts; the game draws text by the same string.
-inline const std::u32string glyph_order =
-    U"ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz"
-    U"АБВГДЕЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯабвгдежзийклмнопрстуфхцчшщъыьэюя"
-    U" 0123456789?!,.:;()<>'%/\\"
-    U"=-λ[]éáÉÁó_^öÖşŞı+ÀÛÈÇÔÊÙÎÂàûèçôêùîâЁёЎўІіĄąĆćĘęŁłŃńÓŚśŻżŹźËëЇїҐґÄÜßäüŐőÚúŰűÍíЄєČĎĚŇŘŠŤŮÝŽčďěňřšťůýž#"
-    U"`№*@$&|Ññ¡¿\"ҺһӨөӘәҮүҖҗҢң{}~ÆæØøÅå";
+#include "../../src/text/printable_symbols.h"
 
 // The letters of a text in UTF-8
 inline std::u32string decoded(std::string_view text) {
@@ -22,3 +16,6 @@ inline std::u32string decoded(std::string_view text) {
     }
     return result;
 }
+
+// The frames of the three text fonts stand in the order by which the game draws its texts.
+inline const std::u32string glyph_order = decoded(text::PRINTABLE_SYMBOLS);
