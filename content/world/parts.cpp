@@ -18,6 +18,13 @@ void burn(Solid& solid, Spot at, double size, int frame, const kit::Ramp& ramp) 
     }
 }
 
+void puddle(Solid& solid, double x, double y, double radius, const Stuff& stuff) {
+    solid.shape({x - radius, y - radius, 0}, {x + radius, y + radius, 0}, [=](double px, double py, double) {
+        double ragged = radius * (0.92 + 0.12 * std::sin(std::atan2(py - y, px - x) * 5));
+        return std::hypot(px - x, (py - y) / 0.55) < ragged;
+    }, stuff, false);
+}
+
 void cabinet(Solid& s, const Cabinet& c, double open) {
     double left = -c.wide / 2, back = -c.deep;
     s.box(left, back, 2, c.wide, c.deep, c.high - 4, c.body);

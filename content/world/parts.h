@@ -11,6 +11,9 @@ namespace world {
 // A tongue of fire round a point; it flickers through six frames.
 void burn(Solid& solid, Spot at, double size, int frame, const kit::Ramp& ramp = kit::palette::fire);
 
+// Something spilt on the floor.
+void puddle(Solid& solid, double x, double y, double radius, const Stuff& stuff);
+
 // A cabinet of doors and drawers; drawers lie one above the other, over the doors.
 struct Cabinet {
     double wide, deep, high;

@@ -98,23 +98,26 @@ void make_small_things(Workshop& workshop) {
     thing("tablePaper", [&](Solid& s) { s.box(-5, -6, 0, 7, 5, 1, white), s.box(-1, -5, 0, 7, 5, 1, Stuff(white, -1)), s.paint(1, -3, 0, 4, 1, 1, stone); });
     thing("tableItem", [&](Solid& s) { s.drum(0, -3, 0, 3, 1, brass), s.rod({0, -3, 1}, {0, -3, 4}, 0.8, brass), s.ball(0, -3, 8, 4, 4, 4, Stuff(frost, 0)), s.paint(-3, -8, 7, 5, 9, 2, leaf); });
 
-    // On the table
-    thing("tablePlate", [&](Solid& s) { plate(s, 0, -5); });
-    thing("tablePlateSoup", [&](Solid& s) { plate(s, 0, -5), s.drum(0, -5, 1, 3.8, 0.6, Stuff(leaf, 1)), s.box(-1, -6, 1, 2, 1, 1, white); });
-    thing("borsh", [&](Solid& s) { plate(s, 0, -5), s.drum(0, -5, 1, 3.8, 0.6, Stuff(blood, 0)), s.box(-1, -6, 1, 2, 2, 1, bone_white()); });
-    thing("meat", [&](Solid& s) { plate(s, 0, -5), s.ball(0, -5, 2, 3.2, 2.4, 2, Stuff(flesh, -1)), s.rod({2, -4, 3}, {6, -3, 3}, 0.8, bone); });
-    thing("tableSoup", [&](Solid& s) { s.drum(0, -6, 0, 5.5, 6, tin, 6), s.cut({-7, -13, 4}, {7, 1, 7}, [](double x, double y, double z) { return z > 4 && std::hypot(x, y + 6) < 4.8; }), s.drum(0, -6, 4, 4.8, 1, Stuff(leaf, 1)); for (int x : {-8, 6}) s.box(x, -7, 3, 2, 2, 1, black); });
+    // What stands on a table has its origin on the floor, where the table's front edge is: the game sorts
+    // things by that, so a plate laid on a table is drawn over it.
+    constexpr int table_top = -20;
+    auto on_table = [&](const std::string& name, const std::function<void(Solid&)>& model) { thing(name, model, table_top); };
+    on_table("tablePlate", [&](Solid& s) { plate(s, 0, -5); });
+    on_table("tablePlateSoup", [&](Solid& s) { plate(s, 0, -5), s.drum(0, -5, 1, 3.8, 0.6, Stuff(leaf, 1)), s.box(-1, -6, 1, 2, 1, 1, white); });
+    on_table("borsh", [&](Solid& s) { plate(s, 0, -5), s.drum(0, -5, 1, 3.8, 0.6, Stuff(blood, 0)), s.box(-1, -6, 1, 2, 2, 1, bone_white()); });
+    on_table("meat", [&](Solid& s) { plate(s, 0, -5), s.ball(0, -5, 2, 3.2, 2.4, 2, Stuff(flesh, -1)), s.rod({2, -4, 3}, {6, -3, 3}, 0.8, bone); });
+    on_table("tableSoup", [&](Solid& s) { s.drum(0, -6, 0, 5.5, 6, tin, 6), s.cut({-7, -13, 4}, {7, 1, 7}, [](double x, double y, double z) { return z > 4 && std::hypot(x, y + 6) < 4.8; }), s.drum(0, -6, 4, 4.8, 1, Stuff(leaf, 1)); for (int x : {-8, 6}) s.box(x, -7, 3, 2, 2, 1, black); });
     thing("tableCake", [&](Solid& s) { s.drum(0, -6, 0, 7, 1, white), s.drum(0, -6, 1, 5.5, 5, copper), s.drum(0, -6, 5, 5.7, 1.5, white); for (int i = 0; i < 5; ++i) s.box(std::cos(i * 1.26) * 3.5 - 0.5, -6.5 + std::sin(i * 1.26) * 3.5, 6, 1, 1, 2, Stuff::glow(blood, 3)); burn(s, {0, -6, 10}, 1.6, 1); });
-    thing("tableTangerines", [&](Solid& s) { plate(s, 0, -5); for (auto [x, y, z] : {std::tuple{-2, -6, 2}, {2, -6, 2}, {0, -4, 2}, {0, -5, 5}}) s.ball(x, y, z, 2, 2, 2, Stuff(fire, 0)); s.box(0, -5, 7, 2, 1, 1, leaf); });
-    thing("tableVodka", [&](Solid& s) { bottle(s, 0, Stuff(frost, 1).ramp, 13), s.paint(-3, -5, 2, 6, 6, 4, white), s.paint(-2, -1, 3, 3, 2, 1, blood), s.drum(5, -2, 0, 1.5, 3, frost); });
-    thing("tableVase", [&](Solid& s) { s.drum(0, -4, 0, 2, 3, copper, 4), s.drum(0, -4, 3, 4, 4, copper, 2), s.drum(0, -4, 7, 1.6, 3, copper, 2.6), s.rod({3, -4, 3}, {3, -4, 8}, 0.8, copper); });
-    thing("tablePlantA", [&](Solid& s) { s.drum(0, -4, 0, 2.6, 5, copper, 4); for (int i = 0; i < 7; ++i) s.rod({0, -4, 5}, {std::cos(i * 0.9) * 5, -4 + std::sin(i * 0.9) * 4, 8.0 + i % 3 * 2}, 0.7, Stuff(leaf, 1), 1.4); });
-    thing("tablePhoto", [&](Solid& s) { s.box(-4, -2, 0, 8, 1, 9, brass), s.paint(-3, -2, 1, 6, 1, 7, white), s.paint(-1, -2, 2, 3, 1, 3, cloth), s.paint(-1, -2, 5, 2, 1, 2, flesh), s.rod({0, -5, 0}, {0, -2, 6}, 0.6, black); });
-    thing("teaCup", [&](Solid& s) { s.drum(0, -4, 0, 4, 1, white), s.drum(0, -4, 1, 2, 4, white, 2.8), s.drum(0, -4, 4, 2, 1, wood), s.box(3, -5, 2, 2, 1, 2, white); });
-    thing("wineglass", [&](Solid& s) { s.drum(0, -2, 0, 2.2, 1, frost), s.rod({0, -2, 0}, {0, -2, 4}, 0.6, Stuff(frost, 1)), s.drum(0, -2, 4, 1.4, 4, Stuff(frost, 1), 2.4), s.drum(0, -2, 5, 2, 1.5, blood); });
-    thing("salt", [&](Solid& s) { s.drum(-2, -2, 0, 1.6, 4, white), s.drum(-2, -2, 4, 1.4, 1, tin), s.drum(3, -2, 0, 1.6, 4, Stuff(copper, 0)), s.drum(3, -2, 4, 1.4, 1, tin); });
-    thing("salfetkas", [&](Solid& s) { s.box(-4, -3, 0, 8, 3, 1, wood); for (int i = 0; i < 4; ++i) s.box(-3, -3 + i * 0.6, 1, 6, 1, 5 - i % 2, Stuff(white, -(i % 2))); });
-    thing("forks", [&](Solid& s) { for (int x : {-3, 0, 3}) { s.rod({double(x), 0, 0}, {double(x), -6, 0}, 0.6, Stuff(tin, 1)); for (int tine : {-1, 1}) if (x != 3) s.box(x + tine * 0.8 - 0.5, -9, 0, 1, 3, 1, Stuff(tin, 1)); } s.ball(3, -8, 0, 1.6, 2, 1, Stuff(tin, 1)); });
+    on_table("tableTangerines", [&](Solid& s) { plate(s, 0, -5); for (auto [x, y, z] : {std::tuple{-2, -6, 2}, {2, -6, 2}, {0, -4, 2}, {0, -5, 5}}) s.ball(x, y, z, 2, 2, 2, Stuff(fire, 0)); s.box(0, -5, 7, 2, 1, 1, leaf); });
+    on_table("tableVodka", [&](Solid& s) { bottle(s, 0, Stuff(frost, 1).ramp, 13), s.paint(-3, -5, 2, 6, 6, 4, white), s.paint(-2, -1, 3, 3, 2, 1, blood), s.drum(5, -2, 0, 1.5, 3, frost); });
+    on_table("tableVase", [&](Solid& s) { s.drum(0, -4, 0, 2, 3, copper, 4), s.drum(0, -4, 3, 4, 4, copper, 2), s.drum(0, -4, 7, 1.6, 3, copper, 2.6), s.rod({3, -4, 3}, {3, -4, 8}, 0.8, copper); });
+    on_table("tablePlantA", [&](Solid& s) { s.drum(0, -4, 0, 2.6, 5, copper, 4); for (int i = 0; i < 7; ++i) s.rod({0, -4, 5}, {std::cos(i * 0.9) * 5, -4 + std::sin(i * 0.9) * 4, 8.0 + i % 3 * 2}, 0.7, Stuff(leaf, 1), 1.4); });
+    on_table("tablePhoto", [&](Solid& s) { s.box(-4, -2, 0, 8, 1, 9, brass), s.paint(-3, -2, 1, 6, 1, 7, white), s.paint(-1, -2, 2, 3, 1, 3, cloth), s.paint(-1, -2, 5, 2, 1, 2, flesh), s.rod({0, -5, 0}, {0, -2, 6}, 0.6, black); });
+    on_table("teaCup", [&](Solid& s) { s.drum(0, -4, 0, 4, 1, white), s.drum(0, -4, 1, 2, 4, white, 2.8), s.drum(0, -4, 4, 2, 1, wood), s.box(3, -5, 2, 2, 1, 2, white); });
+    on_table("wineglass", [&](Solid& s) { s.drum(0, -2, 0, 2.2, 1, frost), s.rod({0, -2, 0}, {0, -2, 4}, 0.6, Stuff(frost, 1)), s.drum(0, -2, 4, 1.4, 4, Stuff(frost, 1), 2.4), s.drum(0, -2, 5, 2, 1.5, blood); });
+    on_table("salt", [&](Solid& s) { s.drum(-2, -2, 0, 1.6, 4, white), s.drum(-2, -2, 4, 1.4, 1, tin), s.drum(3, -2, 0, 1.6, 4, Stuff(copper, 0)), s.drum(3, -2, 4, 1.4, 1, tin); });
+    on_table("salfetkas", [&](Solid& s) { s.box(-4, -3, 0, 8, 3, 1, wood); for (int i = 0; i < 4; ++i) s.box(-3, -3 + i * 0.6, 1, 6, 1, 5 - i % 2, Stuff(white, -(i % 2))); });
+    on_table("forks", [&](Solid& s) { for (int x : {-3, 0, 3}) { s.rod({double(x), 0, 0}, {double(x), -6, 0}, 0.6, Stuff(tin, 1)); for (int tine : {-1, 1}) if (x != 3) s.box(x + tine * 0.8 - 0.5, -9, 0, 1, 3, 1, Stuff(tin, 1)); } s.ball(3, -8, 0, 1.6, 2, 1, Stuff(tin, 1)); });
     for (auto [kind, ramp, label] : {std::tuple{'A', leaf, bone}, {'B', blood, brass}, {'C', frost, bone}, {'D', copper, leaf}})
         thing(std::string("can") + kind, [&](Solid& s) {
             s.drum(0, -3, 0, 3, kind == 'C' ? 5 : 8, ramp), s.paint(-4, -7, 2, 8, 8, kind == 'C' ? 1 : 3, label), s.drum(0, -3, kind == 'C' ? 5 : 8, 3, 1, tin);
@@ -132,12 +135,12 @@ void make_small_things(Workshop& workshop) {
         if (frame == 0) return bottle(s, 0, green, 14), s.paint(-3, -5, 3, 6, 6, 4, bone), s.drum(0, -2, 13, 1.2, 2, blood);
         Dice d("shards");
         s.drum(0, -2, 0, 2.2, 3, green);
-        s.drum(1, -2, 0, 2 + frame, 0.8, Stuff(blood, 0));
+        puddle(s, 1, -2, 2 + frame * 1.3, Stuff(blood, -1));
         for (int shard = 0; shard < 12; ++shard) {
             double angle = d.between(0, 6.28), far = d.between(1, 2.2) * frame, high = std::max(0.0, d.between(2, 9) + frame * 1.5 - frame * frame * 0.9);
             s.box(std::cos(angle) * far, -2 + std::sin(angle) * far * 0.7, high, 2, 1, 1, Stuff(green, 1));
         }
-    });
+    }, table_top);
 
     // About the house
     thing("aerosol", [&](Solid& s) { s.drum(0, -2, 0, 2, 8, Stuff(toxin, 0)), s.drum(0, -2, 8, 1.5, 2, white), s.paint(-2, -4, 3, 4, 5, 2, blood); });
@@ -209,7 +212,7 @@ void make_small_things(Workshop& workshop) {
             return s.paint(-2, 0, 3, 5, 3, 1, Stuff(toxin, -2));
         }
         Dice d("frog");
-        s.drum(0, -3, 0, 1.5 + frame * 1.1, 0.8, Stuff(blood, 0));
+        puddle(s, 0, -3, 2 + frame * 1.3, Stuff(blood, -1));
         for (int scrap = 0; scrap < 12; ++scrap) {
             double a = d.between(0, 6.28), far = d.between(0.5, 1.8) * frame, up = std::max(0.0, d.between(3, 8) * std::sin(std::min(3.1, frame * 0.6)));
             s.ball(std::cos(a) * far, -3 + std::sin(a) * far * 0.6, up + 1, 1.3, 1, 1, Stuff(scrap % 3 ? blood : toxin, 0));
