@@ -22,9 +22,9 @@ Character person(bool female, Colour coat, Colour mane, Colour tail, Colour iris
 }
 
 void add_scarf(Figure& figure, const Pose& pose) {
-    Vec throat = mix(figure.neck_base, figure.head, 0.42);
+    Vec throat = mix(figure.neck_base, figure.head, 0.2);
     for (double angle = 0; angle < 6.283; angle += 0.35)
-        figure.solid.ball(throat + Vec{std::cos(angle) * 4.2, 0.4 * std::sin(angle), std::sin(angle) * 3.4}, 1.5, part::cloth);
+        figure.solid.ball(throat + Vec{std::cos(angle) * 4.6, -0.6 * std::sin(angle), std::sin(angle) * 4}, 1.7, part::cloth);
     Vec knot = throat + Vec{2.8, -0.3, 3};
     figure.solid.limb(knot, knot + Vec{1, -6, 0.6 - pose.sway}, 1.5, 1.3, part::cloth);
 }
@@ -101,20 +101,23 @@ void draw_people(Album& album) {
 
     // Only the scarf, cut from the player's own figure so that it sits right on every look
     Character scarfed = zoz();
+    scarfed.mane = {}, scarfed.tail = {}, scarfed.horn = 0;  // it is drawn over any hair
     scarfed.extras = add_scarf;
     Names names = usual_names("scarf");
     const double yaws[] = {right, back, left, front};
+    auto steady = [](Pose pose) { return pose.lift = 0, pose; };
     auto scarf_on = [&](const Pose& pose_of_frame, double yaw) {
         Figure figure = pose(scarfed, pose_of_frame);
         Look look = figure.solid.look(stand_view(scarfed, figure, pose_of_frame, yaw), 32, 32);
         Canvas canvas = paint(look, scarfed.ramps);
         canvas.each([&](int x, int y, Colour colour) { return look.at(x, y).part == part::cloth ? colour : clear; });
+        canvas.outline(palette::blood[0]);
         return canvas;
     };
     for (int row = 0; row < 4; ++row) {
         album.save(names.stand[row], {scarf_on({}, yaws[row])});
         std::vector<Canvas> walk;
-        for (int frame = 0; frame < 4; ++frame) walk.push_back(scarf_on(frame % 2 ? Pose{} : walking(frame), yaws[row]));
+        for (int frame = 0; frame < 4; ++frame) walk.push_back(scarf_on(frame % 2 ? Pose{} : steady(walking(frame)), yaws[row]));
         album.save(names.walk[row], walk);
     }
 }

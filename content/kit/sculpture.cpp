@@ -57,7 +57,7 @@ Sculpture Sculpture::only(std::initializer_list<int> parts) const {
 Vec project(Vec point, const View& view) {
     Vec seen = turned_y(point, view.yaw);
     double tilt = view.tilt * 3.14159265358979 / 180;
-    return {view.x + seen.x * view.scale, view.ground - (seen.y * std::cos(tilt) - seen.z * std::sin(tilt)) * view.scale,
+    return {view.x + seen.x * view.scale, view.ground - (seen.y * view.rise * std::cos(tilt) - seen.z * std::sin(tilt)) * view.scale,
             (seen.z * std::cos(tilt) + seen.y * std::sin(tilt)) * view.scale};
 }
 

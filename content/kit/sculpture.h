@@ -27,6 +27,7 @@ struct View {
     double yaw = 0;
     double tilt = 18;  // how far the viewer looks down
     double scale = 1;
+    double rise = 1;   // below 1 presses heights together
     double x = 16, ground = 31;  // where the sculpture's (0, 0, 0) lies in the picture
 };
 
