@@ -20,7 +20,7 @@ namespace {
 
 using Steady = std::chrono::steady_clock;
 constexpr auto between_feedings = std::chrono::milliseconds(50);
-constexpr auto between_attempts = std::chrono::seconds(3);  // to find a device
+constexpr auto first_wait = std::chrono::seconds(2);  // for a device; each vain attempt doubles it
 
 // An open device and what sounds on it.
 class Device {
@@ -134,7 +134,7 @@ class Loudspeaker {
   void run() {
     std::unique_ptr<Device> device;
     Steady::time_point next_attempt = Steady::now();
-    bool said_silent = false;
+    Steady::duration wait = first_wait;
     for (;;) {
       std::optional<Soundscape> soundscape;
       std::vector<Check> checks;
@@ -152,8 +152,9 @@ class Loudspeaker {
       }
       if (!device && Steady::now() >= next_attempt) {
         device = Device::open();
-        if (!device && !std::exchange(said_silent, true)) complain("There is no sound device; the game goes on in silence");
-        next_attempt = Steady::now() + between_attempts;
+        if (!device && wait == first_wait) complain("There is no sound device; the game goes on in silence");
+        wait = device ? first_wait : wait * 2;
+        next_attempt = Steady::now() + wait;
       }
       if (!device) continue;
       if (soundscape) device->follow(*soundscape);

@@ -76,6 +76,7 @@ Track* track_of(Sound sound) {
   track.bus = row->bus;
   const SoundFile file(*track.file);
   track.seconds = file ? file.seconds() : row->seconds;
+  if (!file) debug::log("This sound can't be played: " + *track.file);
   return &state.tracks.emplace(sound.key(), std::move(track)).first->second;
 }
 

@@ -10,6 +10,7 @@
 namespace {
 
 constexpr double longest_sample = 3;    // seconds that are kept in memory
+constexpr float height_of_listener = 1.2f;  // over the room; 1 is the reference distance of a sound
 constexpr double buffer_seconds = 0.2;  // five of them bridge a busy moment of the machine
 
 std::vector<std::int16_t> mixed_down(const std::vector<std::int16_t>& stereo) {
@@ -130,11 +131,13 @@ void Source::follow(const Heard& heard) {
   }
   alSourcef(source_, AL_GAIN, std::min(heard.gain, 1.0f));
   alSourcef(source_, AL_PITCH, heard.pitch);
-  // Within the reference distance the sound rises above the listener's head, to the middle of both ears.
-  const float away = std::hypot(heard.right, heard.front);
-  const float above = heard.placed && away < 1 ? std::sqrt(1 - away * away) : 0;
-  if (heard.placed) alSource3f(source_, AL_POSITION, heard.right, above, -heard.front);
-  else alSource3f(source_, AL_POSITION, 0, 0, -1);
+  if (heard.placed) {
+    // The listener looks down on the room: what is near is heard by both ears, and nothing by one alone.
+    const float away = std::max(std::hypot(heard.right, heard.front), 1.0f);
+    alSource3f(source_, AL_POSITION, heard.right / away, height_of_listener, -heard.front / away);
+  } else {
+    alSource3f(source_, AL_POSITION, 0, 0, -1);
+  }
   if (heard.paused != paused_) {
     paused_ = heard.paused;
     if (paused_) alSourcePause(source_);
