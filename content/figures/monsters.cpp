@@ -76,7 +76,7 @@ Character wandering() {
 Character horror() {
     Character monster = kind(palette::flesh, palette::blood, rgb(0xff3a20));
     Build& build = monster.build;
-    build.leg = 7, build.leg_width = 1.7, build.chest = 5, build.rump = 5.2, build.length = 7, build.neck = 4, build.neck_width = 3.4, build.neck_lean = 72, build.head = 5.2, build.muzzle = 1.5, build.muzzle_width = 2.6, build.ear = 0;
+    build.leg = 7, build.leg_width = 1.7, build.chest = 5, build.rump = 5.2, build.length = 7, build.neck = 5.4, build.neck_width = 3.6, build.neck_lean = 76, build.head = 5.2, build.muzzle = 1.5, build.muzzle_width = 2.6, build.ear = 0;
     build.eyes_apart = 3.2, build.eye_height = 2;
     monster.eyes = 1;
     monster.back_shift = 3;
@@ -160,7 +160,7 @@ Character nightmare() {
 Character nightmarish() {
     Character monster = kind(ramp_of(rgb(0x453a4a)), ramp_of(rgb(0x7a1420)), rgb(0xff4a30));
     Build& build = monster.build;
-    build.leg = 9, build.leg_width = 1.6, build.hoof = 2, build.chest = 4.6, build.rump = 3.7, build.length = 9, build.neck = 4.5, build.neck_width = 2.9, build.head = 4.7, build.muzzle = 4.2, build.stance = 3.4, build.ear = 0;
+    build.leg = 9, build.leg_width = 1.6, build.hoof = 2, build.chest = 4.6, build.rump = 3.7, build.length = 9, build.neck = 6, build.neck_width = 3, build.neck_lean = 74, build.head = 4.7, build.muzzle = 4.2, build.stance = 3.4, build.ear = 0;
     build.eyes_apart = 2.4;
     monster.mane = {.crest = 3, .thick = 1, .ragged = true};
     monster.tail = {.length = 13, .thick = 1, .tuft = true};
@@ -208,7 +208,7 @@ Character howling() {
 Character lantern() {
     Character monster = kind(palette::iron, palette::cloth, rgb(0xffffff));
     Build& build = monster.build;
-    build.leg = 10, build.leg_width = 0.95, build.hoof = 1.4, build.chest = 2.8, build.rump = 2.3, build.length = 7, build.neck = 4.5, build.neck_width = 1.2, build.neck_lean = 72, build.head = 3.2, build.muzzle = 0.5, build.muzzle_width = 1, build.ear = 0, build.breadth = 0.8;
+    build.leg = 10, build.leg_width = 0.95, build.hoof = 1.4, build.chest = 2.8, build.rump = 2.3, build.length = 7, build.neck = 6.4, build.neck_width = 1.2, build.neck_lean = 74, build.head = 3.2, build.muzzle = 0.5, build.muzzle_width = 1, build.ear = 0, build.breadth = 0.8;
     build.eyes_apart = 2.2, build.eye_height = 0;
     monster.front_shift = -1.5, monster.back_shift = 2;
     monster.socket = clear;

@@ -12,6 +12,7 @@ namespace {
 
 Character person(bool female, Colour coat, Colour mane, Colour tail, Colour iris) {
     Character character;
+    character.front_rise = 1.2;
     if (female) character.build.muzzle = 3.1, character.build.muzzle_width = 2.2, character.build.chest = 3.5, character.build.leg_width = 1.15;
     character.ramps = {{part::skin, ramp_of(coat)}, {part::hoof, ramp_of(mix(coat, rgb(0x30303a), 0.5))}, {part::mane, ramp_of(mane)},
                        {part::tail, ramp_of(tail)}, {part::wing, ramp_of(coat)}, {part::horn, palette::bone},
@@ -112,7 +113,10 @@ void draw_people(Album& album) {
         Canvas canvas = paint(look, scarfed.ramps);
         canvas.each([&](int x, int y, Colour colour) { return look.at(x, y).part == part::cloth ? colour : clear; });
         canvas.outline(palette::blood[0]);
-        return canvas;
+        if (yaw != front) return canvas;
+        Canvas lower(32, 32);  // leaves the face free
+        lower.draw(canvas, 0, 3);
+        return lower;
     };
     for (int row = 0; row < 4; ++row) {
         album.save(names.stand[row], {scarf_on({}, yaws[row])});

@@ -177,6 +177,7 @@ Canvas sheet_of(const Draw& draw) {
 Character plain(bool female = true) {
     Character character;
     character.build = build_of(female);
+    character.front_rise = 1.2;  // the HUD cuts the face from this view
     return character;
 }
 

@@ -185,7 +185,7 @@ Figure pose(const Character& character, const Pose& pose) {
 
 View stand_view(const Character& character, const Figure& figure, const Pose& pose, double yaw, double tilt) {
     View view{yaw, tilt};
-    if (yaw == back) view.rise = 0.92;  // the head is the far end there and would leave the picture
+    view.rise = yaw == front ? character.front_rise : yaw == back ? 0.92 : 1;
     double slope = std::sin(tilt * whole_turn / 360), turned = std::abs(std::cos(yaw * whole_turn / 360));
     double depth = turned * (character.build.length / 2 + 0.5) + (1 - turned) * character.build.stance;
     view.ground = 30 - depth * slope;
