@@ -10,3 +10,8 @@ struct ConsolePlace {
 };
 void execute_console_command(std::string_view line, bool manual = false, const Record& fields = {},
                              const ConsolePlace& place = {});
+
+// As if the player had typed the line: it is carried out in the next frame.
+void type_console_command(std::string_view line);
+
+void free_console_resources();  // at the end of the game

@@ -1,10 +1,9 @@
 #pragma once
 
-#include <deque>
 #include <memory>
-#include <optional>
-#include <string>
+#include <string_view>
 
+#include "core/message_box.h"
 #include "custommap/entities_raw_asset_controller.h"
 #include "input/legacy_gamepad.h"
 #include "input/legacy_touch_controller.h"
@@ -36,7 +35,7 @@ class GamecontrollerObject : public Instance {
   VARIABLE(bool, save_all_story_levels_full, false)
   VARIABLE(bool, wrap_progress, false)  // a picture is being taken
 
-  void show_message_freeze(std::string_view text);
+  MessageQueue messages;
 
   void created() override;
   void game_start() override;
@@ -54,16 +53,12 @@ class GamecontrollerObject : public Instance {
 
  private:
   void leave_loading_room();
-  void measure_time();
+  void apply_loaded_game();
   void announce_level_start();
   void advance_dialogue();
-  void open_message(const std::string& text);
-  void log_banner(std::string_view event) const;
+  void publish_view();
 
   bool abort_clean_up_ = false;  // a second controller, gone as soon as it came
-  std::optional<int> show_message_freeze_current_id_;
-  std::deque<std::string> show_message_freeze_queue_;
-  bool show_message_freeze_unpause_ = false;  // the box froze the world
 };
 
 // Null only before the first room.

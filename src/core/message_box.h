@@ -1,5 +1,8 @@
 #pragma once
 
+#include <deque>
+#include <optional>
+#include <string>
 #include <string_view>
 
 // Shows a text in a box while the world stands still. Texts that come while one is open follow it, in their order.
@@ -8,3 +11,17 @@ void show_message_freeze(std::string_view text);
 
 // For faults that the game can live with: into the debug log always, into a box only if the player wants to know.
 void report_recoverable_fault(std::string_view text);
+
+// The boxes of the program, one at a time. The game controller owns it.
+class MessageQueue {
+ public:
+  void show(std::string_view text);
+  void closed(int box);  // any box of the system
+
+ private:
+  void freeze();
+
+  std::optional<int> open_box_;
+  std::deque<std::string> waiting_;
+  bool froze_the_game_ = false;  // and not somebody else before
+};

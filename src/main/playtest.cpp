@@ -2,9 +2,16 @@
 #include <iostream>
 #include <string>
 
+#include "console/console.h"
 #include "core/game.h"
-#include "runtime/room.h"
+#include "level/room_changes.h"
 #include "runtime/scenario/scenario.h"
+
+// Typed lines are carried out in the next frame.
+static void type_a_line(const std::string& line, const std::function<void()>& frame) {
+  type_console_command(line);
+  frame();
+}
 
 // playtest [--out FOLDER] FILE.lua
 int main(int argument_count, char** arguments) {
@@ -23,6 +30,6 @@ int main(int argument_count, char** arguments) {
   const std::filesystem::path program(arguments[0]);
   if (pictures.empty())
     pictures = (program.parent_path() / "pictures" / std::filesystem::path(script).stem()).string();
-  const scenario::Hooks hooks{.go = room::go_to, .console = {}, .activate = {}};
+  const scenario::Hooks hooks{.go = suppress_room_goto, .console = type_a_line, .activate = {}};
   return scenario::play(the_game(), hooks, script, pictures);
 }

@@ -93,6 +93,10 @@ class Record {
   Value& operator[](std::string_view name);       // made when it is missing
   bool erase(std::string_view name);
 
+  // From now on writes by path (variables.h) are ignored.
+  void lock() { locked_ = true; }
+  bool locked() const { return locked_; }
+
   std::size_t size() const { return members_.size(); }
   bool empty() const { return members_.empty(); }
   auto begin() const { return members_.begin(); }
@@ -104,6 +108,7 @@ class Record {
   struct Index;
   std::vector<Member> members_;
   std::shared_ptr<Index> index_;  // only for large records
+  bool locked_ = false;
 };
 
 // The one way in which numbers become text: whole values without decimals, others with two, always ".".

@@ -14,6 +14,7 @@ Value Holder::get(std::string_view name) const {
 void Holder::set(std::string_view name, const Value& value) const {
   if (instance_) return instance_->set(name, value);
   if (!record_) return ::globals::set(name, value);
+  if (record_->locked()) return;
   Value& member = (*record_)[name];
   if (!member.operation() || value.operation()) member = value;
 }

@@ -1,0 +1,136 @@
+#include "core/preferences.h"
+
+#include <cmath>
+#include <variant>
+
+#include "core/gamecontroller_object.h"
+#include "core/message_box.h"
+#include "runtime/ini.h"
+#include "text/text_table.h"
+
+namespace {
+
+constexpr const char* preferences_path = "config/nocthera_preferences.nconf";
+
+// A preference and its place in the file. What its variable holds as the program starts is its default.
+class Preference {
+ public:
+  enum class Form { number, text };
+
+  template <class T>
+  Preference(const char* section, const char* key, T* variable,
+             Form form = std::is_same_v<T, std::string> ? Form::text : Form::number)
+      : section_(section), key_(key), variable_(variable), form_(form), otherwise_(*variable) {}
+
+  void load(const IniFile& file) const {
+    const Value value = form_ == Form::text ? Value(file.text(section_, key_, otherwise_.text()))
+                                            : Value(file.number(section_, key_, otherwise_.number()));
+    std::visit([&](auto* variable) { assign(*variable, value); }, variable_);
+  }
+
+  void save(IniFile& file) const {
+    const Value value = std::visit([](auto* variable) { return Value(*variable); }, variable_);
+    if (form_ == Form::text)
+      file.set(section_, key_, value.text());
+    else
+      file.set(section_, key_, value.number());
+  }
+
+ private:
+  static void assign(double& variable, const Value& value) { variable = value.number(); }
+  static void assign(int& variable, const Value& value) { variable = value.whole(); }
+  static void assign(bool& variable, const Value& value) { variable = value.truth(); }
+  static void assign(std::string& variable, const Value& value) { variable = value.text(); }
+
+  const char* section_;
+  const char* key_;
+  std::variant<double*, int*, bool*, std::string*> variable_;
+  Form form_;
+  Value otherwise_;
+};
+
+// The misspelt keys stand in the files of players.
+using namespace global;
+constexpr auto as_text = Preference::Form::text;
+const Preference preferences[] = {
+    {"Audio Settings", "Sound Volume", &config_sound},
+    {"Audio Settings", "Music Volume", &config_music},
+    {"Audio Settings", "Voice Volume", &config_voice},
+    {"Game Settings", "Control", &config_controls},
+    {"Game Settings", "HUD", &config_hud},
+    {"Game Settings", "Hints", &config_hints},
+    {"Game Settings", "Language", &config_language},
+    {"Game Settings", "Windowed", &config_windowed},
+    {"Game Settings", "Font", &config_font},
+    {"Game Settings", "Camera", &config_camera},
+    {"Game Settings", "Camera Linear Move", &config_camera_linear_move},
+    {"Game Settings", "Flashlight", &config_flashlight},
+    {"Game Settings", "Score", &config_score},
+    {"Game Settings", "Monster Healthbar", &config_healthbars},
+    {"Game Settings", "Time", &config_time},
+    {"Game Settings", "Inspector", &config_inspector},
+    {"Game Settings", "Gamepad Type", &config_gamepad_type},
+    {"Game Settings", "Cursor Movement By Gamepad", &config_gamepad_cursor},
+    {"Graphics Settings", "Resolutuion", &config_resolution},
+    {"Graphics Settings", "Shadows", &config_shadows},
+    {"Graphics Settings", "Glare", &config_bloom},
+    {"Graphics Settings", "Grain Effect", &config_noise},
+    {"Graphics Settings", "FPS Lock", &config_gamespeed},
+    {"Graphics Settings", "3D Items", &config_voxel},
+    {"Special Settings", "Show GUI", &config_gui},
+    {"Special Settings", "Ignore Errors", &config_ignoreerrs},
+    {"Special Settings", "Track Entities", &config_track_entities},
+    {"Misc", "Screenshots Made", &config_screenshot},
+    {"Misc", "Last Custommap Name", &config_last_custommap_name},
+    {"Misc", "Last Custommap Folder", &config_last_custommap_folder},
+    {"Misc", "Last Entry Custommap Name", &config_last_entry_custommap_name},
+    {"Misc", "Menu Style", &config_menu_style, as_text},
+    {"Misc", "New Core Test", &config_newcore_test, as_text},
+    {"Mobile", "Developer Mode", &config_mobile_developer_mode},
+    {"Mobile", "Advanced Buttons", &config_mobile_advanced_buttons},
+    {"Mobile", "Joystick Locked", &config_mobile_joystic_locked},
+};
+
+void write(const IniFile& file) {
+  static bool told = false;  // once, until it works again
+  const bool written = file.save(preferences_path);
+  if (!written && !told)
+    show_message_smart(std::string("ERROR! The preferences can't be written to \"") + preferences_path + "\" .");
+  told = !written;
+}
+
+}  // namespace
+
+void config_load() {
+  const IniFile file = IniFile::load(preferences_path);
+  for (const Preference& preference : preferences) preference.load(file);
+
+  // Every text table is indexed by it.
+  const double language = file.number("Game Settings", "Language", 0);
+  const bool known = language == std::trunc(language) && language >= 0 && language < text::LANGUAGE_COUNT;
+  if (!known) config_language = 0;
+
+  if (GamecontrollerObject* controller = gamecontroller(); controller && controller->legacy_gamepad)
+    controller->legacy_gamepad->set_gamepad_type(config_gamepad_type);
+}
+
+void config_save() {
+  IniFile file = IniFile::load(preferences_path);
+  for (const Preference& preference : preferences) preference.save(file);
+  write(file);
+}
+
+bool is_first_run() { return IniFile::load(preferences_path).number("Misc", "First Game Run", 1) == 1; }
+
+void end_first_run() {
+  IniFile file = IniFile::load(preferences_path);
+  file.set("Misc", "First Game Run", 0);
+  write(file);
+}
+
+void game_first_run() {
+  config_bloom = 0;
+  config_shadows = 3;
+  config_camera_linear_move = true;
+  config_save();
+}

@@ -1,0 +1,3 @@
+#include "core/rich_presence.h"
+
+void steam_update_rich_presence() {}

@@ -1,0 +1,3 @@
+#include "custommap/custommap.h"
+
+void custommap_clear() {}

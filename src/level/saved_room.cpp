@@ -1,0 +1,3 @@
+#include "level/saved_room.h"
+
+void game_nload_room() {}

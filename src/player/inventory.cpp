@@ -1,0 +1,3 @@
+#include "player/inventory.h"
+
+void inventory_reset() {}
