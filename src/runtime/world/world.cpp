@@ -57,7 +57,7 @@ void World::let_go(Instance& instance) {
   index.take_out(instance);
   Place& place = places_[instance.place_];
   place.instance = nullptr;
-  ++place.generation;
+  place.generation = ++last_generation;
   free_places_.push_back(instance.place_);
   instance.place_ = 0;
   gone_.emplace_back(&instance);

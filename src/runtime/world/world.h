@@ -42,6 +42,7 @@ class World {
   // References.
   std::uint32_t generation(std::uint32_t place) const { return places_[place].generation; }
   Instance* at_place(std::uint32_t place, std::uint32_t generation) const {
+    if (place >= places_.size()) return nullptr;  // a reference from an earlier run of the program
     const Place& found = places_[place];
     return found.generation == generation ? found.instance : nullptr;
   }
@@ -54,8 +55,9 @@ class World {
   friend class Roster;
   struct Place {
     Instance* instance = nullptr;
-    std::uint32_t generation = 1;
+    std::uint32_t generation = ++last_generation;
   };
+  static inline std::uint32_t last_generation = 0;  // never used twice, not even by the next world
   void let_go(Instance& instance);
 
   std::vector<Place> places_ = std::vector<Place>(1);
