@@ -12,7 +12,7 @@
 // pictures, so those may be freed once it is made. Drawing costs what the view shows.
 //
 //   auto picture = LayerPicture::bake([&](LayerPicture::Tiles& tiles) {
-//     tiles.put("spr_tiles_wood", {0, 0, 16, 16}, x, y, 0);
+//     tiles.put("spr_tiles_floor_wood", {0, 0, 16, 16}, x, y, 0);
 //   });
 class LayerPicture {
  public:
