@@ -6,6 +6,7 @@
 #include "runtime/assets/sprite_store.h"
 #include "runtime/machine.h"
 #include "runtime/particles.h"
+#include "runtime/picture/screen.h"
 #include "runtime/room.h"
 #include "runtime/shader.h"
 #include "runtime/sprites.h"
@@ -303,6 +304,9 @@ TEST_F(Picture, ATurnedViewShowsTheRoomTurned) {
   // Turned counter-clockwise it stands above the middle; the view fills the picture, so a unit's sides differ.
   EXPECT_EQ(seen(160, 120 - 55 * 240 / 240), color::red);
   EXPECT_EQ(seen(160 + 55, 120), color::black);
+  const screen::Place pointed = screen::room_place(160.5, 120.5 - 55);  // what the mouse points at there
+  EXPECT_NEAR(pointed.x, 1160 + 55, 1);
+  EXPECT_NEAR(pointed.y, 2120, 1);
 }
 
 TEST_F(Picture, NineSlicesKeepTheirBorders) {

@@ -18,7 +18,7 @@ std::uint32_t byte_of(double share) { return static_cast<std::uint32_t>(share * 
 }  // namespace
 
 Turn::Turn(double degrees) {
-  if (degrees == 0) return;
+  if (degrees == 0 || !std::isfinite(degrees)) return;
   const double quarters = degrees / 90;
   if (quarters == std::floor(quarters)) {
     // Right angles are exact, so that turned pixels stay pixels.
@@ -35,6 +35,7 @@ Turn::Turn(double degrees) {
 
 void Painter::start(std::unique_ptr<Device> device) {
   targets_.clear();
+  spares_.clear();
   used_ = 0;
   pictures.forget_all();
   device_life_ = ++life_;
@@ -148,7 +149,7 @@ void Painter::reopen(Texture texture) {
   if (target.blank || !target.texture) {
     // What was collected for it before it was cleared is drawn first.
     flush();
-    if (!target.texture) target.texture = device_->make(target.columns, target.rows);
+    if (!target.texture) target.texture = make_texture(target);
     device_->clear(target.texture, target.color, 15);
     target.blank = false;
   }
@@ -226,7 +227,7 @@ Texture Painter::texture_of(Surface::Data& data) {
     if (open_.target == data.texture) flush();
     return data.texture;
   }
-  if (!data.texture) data.texture = device_->make(data.columns, data.rows);
+  if (!data.texture) data.texture = make_texture(data);
   flush();
   device_->clear(data.texture, data.color, 15);
   data.blank = false;
@@ -237,7 +238,32 @@ void Painter::release(Surface::Data& data) {
   if (!data.texture || data.life < device_life_) return;
   if (open_.texture == data.texture || open_.target == data.texture) flush();
   if (open_.target == data.texture) open_ = Pass();
-  device_->free(data.texture);
+  constexpr std::size_t most_spares = 8;
+  constexpr int largest_spare = 1024 * 1024;
+  if (data.columns * std::int64_t(data.rows) > largest_spare) return device_->free(data.texture);
+  spares_.push_back({data.columns, data.rows, data.texture});
+  if (spares_.size() <= most_spares) return;
+  device_->free(spares_.front().texture);
+  spares_.erase(spares_.begin());
+}
+
+Texture Painter::make_texture(const Surface::Data& data) {
+  const auto spare = std::find_if(spares_.begin(), spares_.end(), [&](const Spare& one) {
+    return one.columns == data.columns && one.rows == data.rows;
+  });
+  if (spare == spares_.end()) return device_->make(data.columns, data.rows);
+  const Texture texture = spare->texture;
+  spares_.erase(spare);
+  return texture;
+}
+
+bool Painter::shows_nothing(const Surface::Data& data) {
+  if (!data.blank) return false;
+  if (changed_) settle();
+  if (wanted_.program != shader::Program::none) return false;
+  if (wanted_.paint == Paint::weighted) return data.color[3] == 0;
+  return wanted_.paint == Paint::bare_on_white && !wanted_.silhouette &&
+         std::all_of(std::begin(data.color), std::end(data.color), [](float channel) { return channel == 1; });
 }
 
 void Painter::end_frame() {

@@ -82,6 +82,7 @@ class Painter {
 
   void flush();
   Texture texture_of(Surface::Data& data);  // its content is complete then
+  bool shows_nothing(const Surface::Data& data);  // drawing it would change no pixel
 
   void count_sprite() { ++counts_.sprites; }
   void end_frame();
@@ -94,6 +95,11 @@ class Painter {
     Box visible;
     std::uint32_t view_number;
   };
+  struct Spare {
+    int columns, rows;
+    Texture texture;
+  };
+  Texture make_texture(const Surface::Data& data);
   void settle();  // the pass that the brush and the target ask for
   void reopen(Texture texture);
   void use_view(const double (&across)[3], const double (&down)[3]);
@@ -101,6 +107,7 @@ class Painter {
   std::unique_ptr<Device> device_ = make_null_device();
   std::uint32_t life_ = 1, device_life_ = 1;  // of surfaces; when the device began
   std::vector<Target> targets_;
+  std::vector<Spare> spares_;  // of freed surfaces: some effects make one in every frame
   std::uint32_t last_view_ = 0;
   Brush brush_;
   bool changed_ = true;  // since the wanted pass was settled

@@ -41,8 +41,7 @@ void Surface::draw_part(const draw::Part& asked, double x, double y, const draw:
   const double right = std::min(asked.left + asked.width, data_->width);
   const double bottom = std::min(asked.top + asked.height, data_->height);
   if (left >= right || top >= bottom) return;
-  // Nothing was drawn into it since it was made transparent.
-  if (data_->blank && data_->color[3] == 0 && !painter.bare()) return;
+  if (painter.shows_nothing(*data_) && look.tint == color::white) return;
   const Place place{float(left / data_->width), float(top / data_->height), float(right / data_->width),
                     float(bottom / data_->height), 0, painter.texture_of(*data_)};
   put(place, {x, y, look.xscale, look.yscale, Turn(look.angle)}, left - asked.left, top - asked.top,
