@@ -108,7 +108,8 @@ void check_code(const fs::path& root, const std::set<std::string>& names, Faults
     for (const auto& entry : fs::recursive_directory_iterator(root / "src")) {
         if (entry.path().extension() != ".cpp" && entry.path().extension() != ".h") continue;
         std::ifstream input(entry.path());
-        std::string text(std::istreambuf_iterator<char>(input), {});
+        std::string text;
+        for (std::string line; std::getline(input, line);) text += line.substr(0, line.find("//")) + '\n';
         for (std::sregex_iterator match(text.begin(), text.end(), quoted), end; match != end; ++match) {
             std::string name = (*match)[1];
             auto near = names.lower_bound(name);

@@ -38,6 +38,17 @@ void draw_blood(Album& album) {
     splashes("spr_decal_gore", 20, 46, palette::blood);
     splashes("spr_snowmanDecals", 6, 10, palette::snow);
 
+    auto scorch = [](Canvas& canvas, int) {
+        double cx = canvas.width() / 2.0, cy = canvas.height() / 2.0;
+        canvas.each([&](int x, int y, Colour) {
+            double dx = (x + 0.5 - cx) / cx, dy = (y + 0.5 - cy) / cy, angle = std::atan2(dy, dx);
+            double burnt = 1 - std::hypot(dx, dy) / (0.55 + 0.45 * noise(std::cos(angle) * 3 + 7, std::sin(angle) * 3 + 7, 2));
+            return burnt <= 0 ? clear : rgb(0x08060a, std::uint8_t(230 * std::min(1.0, burnt * 1.8)));
+        });
+    };
+    album.draw("spr_decal_scorch", scorch);
+    album.draw("spr_decal_scorchbig", scorch);
+
     album.draw("spr_blood_splash", [](Canvas& canvas, int frame) {  // a drop in flight; it ends as a stain
         canvas.ellipse(4, 4, 2.8 - frame * 0.4, 1.6 + frame * 0.2, palette::blood[2]);
         canvas.put(3, 3, palette::blood[4]);

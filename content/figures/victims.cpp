@@ -123,6 +123,32 @@ void draw_caged(Album& album) {
     });
 }
 
+// The heart of the personal hell: stone that comes to life quarter by quarter
+void draw_great_heart(Album& album) {
+    const std::pair<const char*, int> stages[] = {{"spr_personal_heart_100", 0}, {"spr_personal_heart_75", 1}, {"spr_personal_heart_50", 2}, {"spr_personal_heart_25", 3}, {"spr_personal_heart", 4}};
+    for (auto [name, alive] : stages)
+        album.draw(name, [alive = alive](Canvas& canvas, int frame) {
+            double beat = 1 + 0.06 * alive / 4 * std::sin(frame / 8.0 * 6.283);
+            auto heart = [&](const Ramp& ramp) {
+                Canvas shape(canvas.width(), canvas.height());
+                shape.ball(25, 26, 14 * beat, 14 * beat, ramp), shape.ball(40, 27, 13 * beat, 13 * beat, ramp), shape.ball(32, 38, 14 * beat, 17 * beat, ramp);
+                shape.limb({28, 16}, {24, 4}, 4, 3, ramp), shape.limb({37, 16}, {41, 3}, 3.4, 2.6, ramp), shape.limb({32, 16}, {33, 7}, 3, 2.4, ramp);  // vessels
+                return shape;
+            };
+            Canvas stone = heart(palette::stone), flesh = heart(palette::blood);
+            canvas.each([&](int x, int y, Colour) {
+                double level = 56 - alive * 14.0 + 5 * (noise(x * 0.2, y * 0.2, 6) - 0.5);
+                if (alive == 4 || y > level) {
+                    bool vein = std::abs(noise(x * 0.16, y * 0.16, 21) - 0.5) < 0.035;
+                    return vein && !flesh.at(x, y).empty() ? palette::blood[4] : flesh.at(x, y);
+                }
+                bool crack = std::abs(noise(x * 0.17, y * 0.17, 33) - 0.5) < 0.03;
+                return crack && !stone.at(x, y).empty() ? palette::stone[0] : stone.at(x, y);
+            });
+            canvas.outline(palette::ink);
+        });
+}
+
 // The darkness that grows in the personal hell; the game blows it up to ten times this size
 void draw_darkness(Album& album) {
     album.draw("spr_mass", [](Canvas& canvas, int frame) {
@@ -155,6 +181,7 @@ void draw_victims(Album& album) {
     draw_hanged(album);
     draw_impaled(album);
     draw_caged(album);
+    draw_great_heart(album);
     draw_darkness(album);
     draw_fallen_head(album);
 }

@@ -133,6 +133,21 @@ void draw_shots(Album& album) {
         draw_sparks(canvas, 8, 8, 6, 4, std::uint64_t(frame + 40));
         canvas.ellipse(8, 8, 2, 2, palette::white);
     });
+    album.draw("spr_part_explo_piece", [](Canvas& canvas, int frame) {
+        draw_flame(canvas, 9, 8, 5, palette::fire, std::uint64_t(frame + 9));
+        canvas.ball(9, 8, 2.2, 2, palette::iron);
+    });
+    album.draw("spr_part_scorch", [](Canvas& canvas, int frame) {  // a small flame that stands on the ground
+        canvas.each([&](int x, int y, Colour) {
+            double up = (15.5 - y) / 14, wide = 4.5 * (1 - up) * (1 + 0.35 * std::sin(up * 9 + frame * 1.3));
+            double heat = 1 - std::abs(x + 0.5 - 8 - std::sin(up * 5 + frame * 1.05) * up * 2) / std::max(0.3, wide) - up * 0.4 + 0.25 * noise(x * 0.7, y * 0.5 + frame, 3);
+            return up < 0 || heat < 0.1 ? clear : palette::fire.lit(std::clamp(heat + 0.15, 0.21, 0.99));
+        });
+    });
+    // Lightning that licks round spells lying about; the game tints it
+    album.draw("spr_weaponThunder", [](Canvas& canvas, int frame) {
+        if (frame % 5 < 3) draw_sparks(canvas, 16, 16, frame % 5 == 1 ? 15 : 10, 3 + frame % 3, std::uint64_t(frame * 13 + 5));
+    });
 }
 
 // The glow round the horn while a spell gathers
