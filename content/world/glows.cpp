@@ -24,7 +24,7 @@ double round_light(double far, double radius, double power) { return far >= radi
 double cone(double x, double y, double reach, double half_angle) {
     double far = std::hypot(x, y), aside = std::abs(std::atan2(y, x)) / half_angle;
     if (x <= 0 || aside >= 1 || far >= reach) return 0;
-    double side = aside < 0.6 ? 1 : std::cos((aside - 0.6) / 0.4 * 1.5708);
+    double side = aside < 0.45 ? 1 : std::pow(std::cos((aside - 0.45) / 0.55 * 1.5708), 1.3);
     double along = std::min(1.0, far / 14) * std::pow(1 - far / reach, 0.75);
     double lens = 0.9 + 0.1 * std::cos(aside * 9);
     return side * along * lens;

@@ -31,14 +31,22 @@ void make_lamp(Workshop& workshop, const std::string& sprite, const Ramp& light,
                const std::function<void(Solid&, const Stuff& glass)>& glass, int lift = 0) {
     workshop.build(sprite, lamp_frames, [&](Solid& solid, int frame) {
         holder(solid);
-        Solid shade;
-        glass(shade, frame == 0 ? Stuff::glow(light, 4) : frame == 1 ? Stuff::glow(light, 3) : Stuff(palette::iron, frame == 2 ? 1 : -1, 0.4));
+        Solid body;
+        glass(body, frame == 0 ? Stuff::glow(light, 4) : frame == 1 ? Stuff::glow(light, 3) : Stuff(palette::iron, frame == 2 ? 1 : -1, 0.4));
         if (frame > 0)
-            shade.cut({-30, -30, 0}, {30, 30, 60}, [&](double x, double y, double z) {
+            body.cut({-30, -30, 0}, {30, 30, 60}, [&](double x, double y, double z) {
                 return Dice(std::uint64_t(int(x + 40) / 2 * 4099 + int(z) / 2 * 17 + int(y + 40) / 3)).unit() < frame * 0.22;
             });
-        solid.add(shade, 0, 0, 0);
+        if (frame == 0) body.paint({-30, -30, 0}, {30, 30, 60}, [](double x, double, double z) { return int(x + 60) % 3 == 0 || int(z) % 10 == 0; }, Stuff::glow(light, 3));
+        solid.add(body, 0, 0, 0);
     }, lift);
+}
+
+// A shade seen from the front, narrower above or below, with a lighter rib here and there.
+void shade(Solid& solid, double x, double y, double z, double low, double high, double tall, const Stuff& glass) {
+    solid.shape({x - 12, y, z}, {x + 12, y + 2, z + tall}, [=](double px, double py, double pz) {
+        return py > y && py < y + 2 && pz > z && pz < z + tall && std::abs(px - x) < low + (high - low) * (pz - z) / tall;
+    }, glass, false);
 }
 
 void candle(Solid& solid, double x, double y, double high) {
@@ -47,10 +55,12 @@ void candle(Solid& solid, double x, double y, double high) {
 }
 
 void street_light(Solid& solid, int high, const Ramp& ramp) {
-    solid.drum(0, -3, 0, 4, 3, ramp);
-    solid.drum(0, -3, 3, 2, high - 9, ramp, 1.3);
-    solid.drum(0, -3, high - 7, 3.5, 2, ramp);
-    solid.drum(0, -3, high + 5, 4.5, 3, ramp, 1);
+    solid.drum(0, -2, 0, 3.4, 2, ramp);
+    solid.drum(0, -2, 2, 1.9, 5, ramp, 1.3);
+    solid.drum(0, -2, 7, 1.3, high - 12, ramp);
+    solid.box(-3, -2, high - 6, 6, 2, 1, ramp);
+    shade(solid, 0, -2, high + 5, 5.5, 1.2, 4, ramp);
+    solid.box(-0.5, -1, high + 9, 1, 1, 2, ramp);
 }
 
 }  // namespace
@@ -118,7 +128,7 @@ void make_lamps(Workshop& workshop) {
             s.box(-2 + shift * 0.8, 0, 2, 4, 2, 7, brass);
             s.rod({shift * 0.8, 1, 4}, {0, 3, 5}, 0.8, brass);
             s.drum(0, 3, 5, 2, 1, brass);
-        }, [](Solid& s, const Stuff& glass) { s.drum(0, 3, 6, 4, 7, glass, 2.4); }, 7);
+        }, [](Solid& s, const Stuff& glass) { shade(s, 0, 3, 5, 4.4, 2.4, 7, glass); }, 7);
     };
     const Ramp white{{rgb(0x4a4640), rgb(0x8c8474), rgb(0xc8bda0), rgb(0xf0e8c8), rgb(0xfffbe8)}};
     const Ramp pink{{rgb(0x4a2a3a), rgb(0x8c4a60), rgb(0xc87890), rgb(0xf0a8b4), rgb(0xffdcd8)}};
@@ -130,18 +140,17 @@ void make_lamps(Workshop& workshop) {
             s.box(side < 0 ? -1 : -2, 0, 3, 3, 3, 7, brass);
             s.rod({0, 1, 5}, {-side * 10.0, 2, 5}, 0.8, brass);
             s.drum(-side * 10, 2, 5, 2, 1, brass);
-        }, [side](Solid& s, const Stuff& glass) { s.drum(-side * 10, 2, 6, 4, 7, glass, 2.4); }, 9);
+        }, [side](Solid& s, const Stuff& glass) { shade(s, -side * 10, 2, 5, 4.4, 2.4, 7, glass); }, 9);
 
     make_lamp(workshop, "spr_interact_graveyardLight", white, [](Solid& s) { street_light(s, 27, iron); },
-              [](Solid& s, const Stuff& glass) { s.drum(0, -3, 22, 2.6, 10, glass, 3.8); });
+              [](Solid& s, const Stuff& glass) { shade(s, 0, -2, 22, 2.4, 4.4, 10, glass); });
     make_lamp(workshop, "spr_interact_factoryLamp", fire, [](Solid& s) {
         street_light(s, 34, copper);
-        s.box(-5, -4, 33, 10, 2, 1, copper);
-    }, [](Solid& s, const Stuff& glass) { s.drum(0, -3, 29, 3.6, 10, glass); });
+    }, [](Solid& s, const Stuff& glass) { shade(s, 0, -2, 29, 3.5, 3.5, 10, glass); });
     make_lamp(workshop, "spr_interact_abelLamp", white, [](Solid& s) {
         s.drum(0, -3, 0, 5, 2, wood, 3);
         s.rod({0, -3, 2}, {0, -3, 18}, 1, brass);
-    }, [](Solid& s, const Stuff& glass) { s.drum(0, -3, 17, 6.5, 9, glass, 3.5); });
+    }, [](Solid& s, const Stuff& glass) { shade(s, 0, -3, 17, 7.5, 4, 9, glass); });
     workshop.build("spr_illusionary_mansionFence", [&](Solid& s) {
         s.drum(0, 0, 0, 3, 1, iron);
         s.drum(0, 0, 1, 2.5, 7, Stuff::glow(white, 4), 3.2);

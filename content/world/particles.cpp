@@ -32,11 +32,11 @@ void bolt(Canvas& canvas, Point from, Point to, double wild, Colour colour, Dice
     }
 }
 
-void cloud(Canvas& canvas, const std::string& name, double size, const std::function<Colour(double heat)>& colour) {
+void cloud(Canvas& canvas, const std::string& name, double size, const std::function<Colour(double heat)>& colour, double billow = 4) {
     double middle = canvas.width() / 2.0;
     std::uint64_t seed = Dice(name).next();
     canvas.each([&](int x, int y, Colour) {
-        double far = std::hypot(x + 0.5 - middle, y + 0.5 - middle) / size + (noise(x / 4.0, y / 4.0, seed) - 0.5) * 0.7;
+        double far = std::hypot(x + 0.5 - middle, y + 0.5 - middle) / size + (noise(x / billow, y / billow, seed) - 0.5) * 0.7;
         return far >= 1 ? clear : colour(1 - far);
     });
 }
@@ -70,6 +70,11 @@ void make_particles(Workshop& workshop) {
     };
     scorch("spr_decal_scorch", 28);
     scorch("spr_decal_scorchbig", 76);
+
+    workshop.mask("spr_gas", "ellipse");
+    workshop.draw("spr_gas", 1, 112, 112, [](Canvas& c, int) {  // added to the picture, so dark means thin
+        cloud(c, "gas", 54, [](double heat) { return with_alpha(mix(toxin[1], toxin[3], heat), std::min(1.0, heat * 1.6)); }, 15);
+    });
 
     workshop.draw("spr_confetti", 11, 64, 64, 32, 48, [](Canvas& c, int frame) {
         Dice dice("confetti");
