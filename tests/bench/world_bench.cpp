@@ -2,8 +2,7 @@
 
 #include "runtime/collision.h"
 #include "runtime/instances.h"
-#include "runtime/machine.h"
-#include "runtime/program.h"
+#include "runtime/quiet_machine.h"
 #include "runtime/room.h"
 
 namespace {
@@ -37,17 +36,8 @@ class BenchWalker : public Instance {
 };
 
 void begin() {
-  machine::Start machine;
-  machine.screen = machine::Screen::none;
-  machine.silent = machine.virtual_time = true;
-  machine.save_folder = "/tmp/bench-saves";
-  program::begin({.title = "bench", .first_room = "rm_loading", .before_first_room = {}}, machine, {});
+  begin_in_empty_room();
   room::resize(4000, 4000);
-}
-
-void frame() {
-  machine::time::advance(1.0 / 60);
-  program::frame();
 }
 
 // What a level does in every frame: all off, those round the view on.
@@ -67,7 +57,7 @@ void walkers_among_walls(benchmark::State& state) {
   begin();
   for (int i = 0; i < 2000; ++i) create<BenchWall>(i % 45 * 88, i / 45 * 88);
   for (int i = 0; i < 1000; ++i) create<BenchWalker>(40 + i % 32 * 120, 40 + i / 32 * 120);
-  for (auto _ : state) frame();
+  for (auto _ : state) next_frame();
   program::finish();
 }
 BENCHMARK(walkers_among_walls)->Unit(benchmark::kMillisecond);
