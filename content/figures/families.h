@@ -10,6 +10,7 @@ void draw_monsters(kit::Album& album);
 void draw_remains(kit::Album& album);
 void draw_weapons(kit::Album& album);
 void draw_victims(kit::Album& album);
+void draw_hazards(kit::Album& album);
 void draw_portraits(kit::Album& album);
 
 }  // namespace figures

@@ -9,5 +9,6 @@ int main(int argc, char** argv) {
         figures::draw_weapons(album);
         figures::draw_portraits(album);
         figures::draw_victims(album);
+        figures::draw_hazards(album);
     });
 }
