@@ -130,6 +130,56 @@ TEST(PictureWithout, AScreenCountsTheSameCalls) {
   EXPECT_EQ(drawn.triangles, counted.triangles);
 }
 
+TEST(PictureInAWindow, IsTheSameAsWithoutOne) {
+  if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY")) GTEST_SKIP() << "there is no display";
+  Image shown[2];
+  for (int i = 0; i < 2; ++i) {
+    start(i ? Screen::window : Screen::offscreen);
+    scene();
+    const std::string file = testing::TempDir() + "picture_test.png";
+    ASSERT_TRUE(machine::picture::save_window(file));
+    shown[i] = read_picture(file);
+  }
+  machine::stop();
+  ASSERT_EQ(shown[0].pixels.size(), shown[1].pixels.size());
+  // Cards may differ about the pixels on a turned edge.
+  int different = 0;
+  for (std::size_t i = 0; i < shown[0].pixels.size(); ++i)
+    different += std::abs(shown[0].pixels[i] - shown[1].pixels[i]) > 2;
+  EXPECT_LT(different, int(shown[0].pixels.size() / 500));
+}
+
+TEST_F(Picture, SavedPicturesComeBackWithoutTheirBackground) {
+  Surface surface(20, 10);
+  {
+    const Surface::Target target(surface);
+    draw::clear(color::fuchsia);
+    draw::set_color(color::lime);
+    draw::rectangle(12, 2, 15, 5);
+    draw::set_color(color::white);
+  }
+  ASSERT_TRUE(surface.save("pictures/made.png"));
+  const Sprite loaded = sprites::load("pictures/made.png", {.frames = 2, .remove_background = true, .origin_x = 3});
+  ASSERT_EQ(sprites::frames(loaded), 2);
+  EXPECT_EQ(sprites::width(loaded), 10);
+  EXPECT_EQ(sprites::bounding_box(loaded).right, 6);
+  const Sprite copy = sprites::copy(loaded);
+  sprites::free(loaded);
+  sprites::free(loaded);
+  EXPECT_FALSE(sprites::exists(loaded));
+  show(
+      [&] {
+        draw::clear(color::blue);
+        draw::sprite(copy, 3, 3, 0);  // the second frame
+        draw::sprite(loaded, 0, 50, 0);
+      },
+      nothing);
+  EXPECT_EQ(seen(2, 2), color::lime);
+  EXPECT_EQ(seen(1, 2), color::blue);
+  EXPECT_EQ(seen(50, 0), color::blue);
+  EXPECT_FALSE(sprites::load("../../etc/passwd"));
+}
+
 TEST_F(Picture, ShapesAndSpritesLieOnTheirPixels) {
   const Sprite box = plain(8, 8, color::lime);
   sprites::set_origin(box, 4, 4);

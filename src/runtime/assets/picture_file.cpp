@@ -98,6 +98,7 @@ bool write_png(const std::string& absolute_path, const Image& image) {
   header.format = PNG_FORMAT_RGBA;
   const std::string unfinished = absolute_path + ".new";
   std::error_code error;
+  std::filesystem::create_directories(std::filesystem::path(absolute_path).parent_path(), error);
   if (png_image_write_to_file(&header, unfinished.c_str(), 0, image.pixels.data(), 0, nullptr)) {
     std::filesystem::rename(unfinished, absolute_path, error);
     if (!error) return true;

@@ -20,7 +20,8 @@ constexpr float degree = std::numbers::pi_v<float> / 180;
 constexpr std::size_t most_particles = 100000;
 
 // Effects have chances of their own: how many sparks fly must not change what the game rolls next.
-std::uint32_t seed = 0x9e3779b9u;
+constexpr std::uint32_t first_seed = 0x9e3779b9u;
+std::uint32_t seed = first_seed;
 float share() {
   seed ^= seed << 13;
   seed ^= seed >> 17;
@@ -311,6 +312,7 @@ void ParticleSystem::destroy() {
 void picture::forget_particles() {
   systems.clear();
   types.clear();
+  seed = first_seed;
   forget_particle_shapes();
 }
 
