@@ -5,6 +5,8 @@
 #include <algorithm>
 #include <cmath>
 #include <memory>
+#include <optional>
+#include <utility>
 
 #include "runtime/error.h"
 #include "runtime/machine.h"
@@ -28,6 +30,9 @@ struct Screen {
   std::unique_ptr<picture::Window> real;
   Pretended pretended;
   bool full_screen = false, keyboard = false;
+  // A new room asks for several sizes in one frame: the real window takes the last one, so that it doesn't flicker.
+  std::optional<std::pair<int, int>> asked_size;
+  bool asked_to_center = false;
   double gui_width = 320, gui_height = 240;
 };
 Screen state;
@@ -50,13 +55,11 @@ double height() {
 
 void resize(double width, double height) {
   if (state.full_screen || !(width >= 1 && height >= 1)) return;
-  if (state.real) return state.real->resize(int(width), int(height));
+  state.asked_size = {int(width), int(height)};
   state.pretended.width = std::floor(width);
   state.pretended.height = std::floor(height);
 }
-void center() {
-  if (state.real) state.real->center();
-}
+void center() { state.asked_to_center = true; }
 
 void set_full_screen(bool full_screen) {
   state.full_screen = full_screen;
@@ -119,6 +122,10 @@ void stop() {
 }
 
 void pump() {
+  const auto size = std::exchange(state.asked_size, std::nullopt);
+  const bool center = std::exchange(state.asked_to_center, false);
+  if (state.real && size) state.real->resize(size->first, size->second);
+  if (state.real && center) state.real->center();
   if (state.real) state.real->pump({window::gui_left(), window::gui_top(), gui_scale()});
 }
 
