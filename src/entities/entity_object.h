@@ -9,6 +9,10 @@ class EntityObject : public Instance {
   OBJECT(EntityObject, "obj_entity", Instance)
   VARIABLE(std::string, e_name, "")
   VARIABLE(std::string, e_tag, "")
+  VARIABLE(bool, e_activated, false)
+
+  // What another entity, a switch or a pickup sets off.
+  virtual void entity_activate() { e_activated = !e_activated; }
 
   // Sets up pictures and sounds from the fields; runs again when a saved game was applied.
   virtual void initialize() {}

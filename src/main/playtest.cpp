@@ -4,6 +4,7 @@
 
 #include "console/console.h"
 #include "core/game.h"
+#include "entities/entity_object.h"
 #include "level/room_changes.h"
 #include "runtime/scenario/scenario.h"
 
@@ -11,6 +12,10 @@
 static void type_a_line(const std::string& line, const std::function<void()>& frame) {
   type_console_command(line);
   frame();
+}
+
+static void activate(Instance& instance) {
+  if (EntityObject* entity = instance.as<EntityObject>()) entity->entity_activate();
 }
 
 // playtest [--out FOLDER] FILE.lua
@@ -30,6 +35,6 @@ int main(int argument_count, char** arguments) {
   const std::filesystem::path program(arguments[0]);
   if (pictures.empty())
     pictures = (program.parent_path() / "pictures" / std::filesystem::path(script).stem()).string();
-  const scenario::Hooks hooks{.go = suppress_room_goto, .console = type_a_line, .activate = {}};
+  const scenario::Hooks hooks{.go = suppress_room_goto, .console = type_a_line, .activate = activate};
   return scenario::play(the_game(), hooks, script, pictures);
 }

@@ -28,3 +28,9 @@ expect(room() == "rm_disclaimer", "a later start shows the warning")
 start{args = {"-nologo"}}
 wait_until(function() return room() ~= "rm_loading" end, 600)
 expect(room() == "rm_menu_main", "the command line overrules the first run")
+
+-- The new core's test room overrules all but the command line. There the view is lower.
+start{files = {[preferences] = "[Misc]\nNew Core Test=\"1\"\n"}}
+wait_until(function() return room() ~= "rm_loading" end, 600)
+frames(3)
+expect(room() == "rm_newcore_test" and global.camera_w == 320 and global.camera_h == 180, "the new core")
