@@ -213,21 +213,6 @@ void make_machines(Workshop& workshop) {
         for (int bar = 0; bar < 6; ++bar) s.paint(-5 + bar * 2, -1, 3, 1, 1, 2 + bar * 5 % 4, Stuff::glow(bar % 2 ? frost : fire, 4));
         s.ball(0, -5, 22, 5, 5, 5, Stuff(snow, 0, 0.4)), s.rod({0, -5, 15}, {0, -5, 18}, 0.8, iron);
     });
-
-    // The heart of the personal hell: bound in black roots, which fall as memories come home
-    const char* hearts[] = {"", "_25", "_50", "_75", "_100"};
-    for (int bound = 0; bound < 5; ++bound)
-        workshop.build(std::string("spr_personal_heart") + hearts[bound], 8, [&](Solid& s, int frame) {
-            double beat = 1 + (frame == 1 || frame == 3 ? 0.07 : 0);
-            Stuff meat(bound < 4 ? blood : flesh, bound < 2 ? 1 : 0);
-            s.ball(-7, -8, 30, 11 * beat, 8, 12 * beat, meat), s.ball(7, -8, 30, 11 * beat, 8, 12 * beat, meat), s.rod({0, -8, 28}, {0, -8, 10}, 13 * beat, meat, 3);
-            s.rod({-4, -8, 38}, {-9, -8, 50}, 3, meat), s.rod({5, -8, 38}, {8, -8, 52}, 3.4, Stuff(frost, 0));
-            for (int root = 0; root < bound * 3; ++root) {
-                double side = root % 2 ? 1 : -1, high = 8 + root * 3;
-                s.rod({side * 22, -2, 0}, {side * 14, 0, high}, 1.8, ink_ramp()), s.rod({side * 14, 0, high}, {-side * 8, 2, high + 8}, 1.6, ink_ramp(), 0.8);
-            }
-            if (bound == 0) for (int ray = 0; ray < 6; ++ray) s.box(-12 + ray * 4, 1, 22 + (ray * 7 + frame) % 12, 1, 1, 2, Stuff::glow(frost, 4));
-        }, 26);  // the memories fly to its middle
 }
 
 }  // namespace world

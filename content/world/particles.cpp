@@ -21,22 +21,11 @@ void sign(Canvas& canvas, int x, int y, std::initializer_list<const char*> rows)
     }
 }
 
-// A jagged bolt from one point to another
-void bolt(Canvas& canvas, Point from, Point to, double wild, Colour colour, Dice& dice) {
-    Point last = from;
-    for (int step = 1; step <= 6; ++step) {
-        double share = step / 6.0, off = step == 6 ? 0 : dice.between(-wild, wild);
-        Point next{from.x + (to.x - from.x) * share + off, from.y + (to.y - from.y) * share + dice.between(-wild, wild) * (step < 6)};
-        canvas.line(int(last.x), int(last.y), int(next.x), int(next.y), colour);
-        last = next;
-    }
-}
-
-void cloud(Canvas& canvas, const std::string& name, double size, const std::function<Colour(double heat)>& colour, double billow = 4) {
+void cloud(Canvas& canvas, const std::string& name, double size, const std::function<Colour(double heat)>& colour) {
     double middle = canvas.width() / 2.0;
     std::uint64_t seed = Dice(name).next();
     canvas.each([&](int x, int y, Colour) {
-        double far = std::hypot(x + 0.5 - middle, y + 0.5 - middle) / size + (noise(x / billow, y / billow, seed) - 0.5) * 0.7;
+        double far = std::hypot(x + 0.5 - middle, y + 0.5 - middle) / size + (noise(x / 4.0, y / 4.0, seed) - 0.5) * 0.7;
         return far >= 1 ? clear : colour(1 - far);
     });
 }
@@ -55,26 +44,6 @@ void make_particles(Workshop& workshop) {
     workshop.draw("spr_par_explo_center", 1, 64, 64, [](Canvas& c, int) { cloud(c, "centre", 30, [](double heat) { return fire[heat > 0.6 ? 4 : heat > 0.4 ? 3 : heat > 0.2 ? 2 : 1]; }); });
     workshop.draw("spr_par_explo_part", 1, 28, 28, [](Canvas& c, int) { cloud(c, "part", 13, [](double heat) { return fire[heat > 0.55 ? 4 : heat > 0.3 ? 3 : 2]; }); });
     workshop.draw("spr_par_explo_smoke", 1, 32, 32, [](Canvas& c, int) { cloud(c, "smoke", 15, [](double heat) { return with_alpha(heat > 0.4 ? rgb(0x5a545c) : rgb(0x3a363e), std::min(1.0, heat * 2.2)); }); });
-
-    workshop.draw("spr_part_explo_piece", 4, 9, 9, [](Canvas& c, int f) { c.polygon({{1.0 + f % 2, 3}, {5, 1}, {8, 4.0 + f % 3}, {4, 8}}, f % 2 ? earth[1] : iron[1]), c.put(4, 4, fire[3]), c.put(5, 4, fire[2]); });
-    workshop.draw("spr_part_scorch", 6, 16, 16, 8, 14, [](Canvas& c, int f) {
-        for (int tongue = 0; tongue < 3; ++tongue) {
-            double x = 5 + tongue * 3, high = 5 + (tongue * 5 + f * 3) % 7;
-            c.polygon({{x - 2, 15}, {x + 2, 15}, {x + std::sin(f * 1.05 + tongue) * 1.5, 15 - high}}, fire[2 + tongue % 2]);
-        }
-        c.rect(6, 12, 4, 3, fire[4]);
-    });
-
-    auto scorch = [&](const std::string& name, int size) {
-        workshop.draw(name, 1, size, size, [&](Canvas& c, int) { cloud(c, name, size * 0.48, [](double heat) { return with_alpha(ink, heat > 0.45 ? 0.85 : heat > 0.2 ? 0.6 : 0.35); }); });
-    };
-    scorch("spr_decal_scorch", 28);
-    scorch("spr_decal_scorchbig", 76);
-
-    workshop.mask("spr_gas", "ellipse");
-    workshop.draw("spr_gas", 1, 112, 112, [](Canvas& c, int) {  // added to the picture, so dark means thin
-        cloud(c, "gas", 54, [](double heat) { return with_alpha(mix(toxin[1], toxin[3], heat), std::min(1.0, heat * 1.6)); }, 15);
-    });
 
     workshop.draw("spr_confetti", 11, 64, 64, 32, 48, [](Canvas& c, int frame) {
         Dice dice("confetti");
@@ -95,15 +64,6 @@ void make_particles(Workshop& workshop) {
             }
         }
         if (frame < 3) c.ellipse(48, 48, 4 + frame * 2, 4 + frame * 2, pale);
-    });
-    workshop.draw("spr_weaponThunder", 25, 32, 32, [](Canvas& c, int frame) {
-        Dice dice("thunder" + std::to_string(frame));
-        int bolts = frame % 6 < 2 ? 4 : 2;  // flashes now and then
-        for (int i = 0; i < bolts; ++i) {
-            double angle = dice.between(0, 6.283);
-            bolt(c, {16, 16}, {16 + std::cos(angle) * 13, 16 + std::sin(angle) * 13}, 2.4, i == 0 ? pale : soft, dice);
-        }
-        for (int mote = 0; mote < 5; ++mote) c.put(dice.whole(4, 27), dice.whole(4, 27), dim);
     });
     workshop.draw("spr_redstar", 1, 13, 13, [](Canvas& c, int) {
         for (int ray = 0; ray < 5; ++ray) {
