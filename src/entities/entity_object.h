@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "level/placement_flags.h"
 #include "runtime/instances.h"
 
 // What map makers wire their levels with. All map entities derive from it.
@@ -9,6 +10,7 @@ class EntityObject : public Instance {
   OBJECT(EntityObject, "obj_entity", Instance)
   VARIABLE(std::string, e_name, "")
   VARIABLE(std::string, e_tag, "")
+  PLACEMENT_FLAGS
   VARIABLE(bool, e_activated, false)
 
   // What another entity, a switch or a pickup sets off.

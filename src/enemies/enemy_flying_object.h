@@ -1,0 +1,8 @@
+#pragma once
+
+#include "enemies/enemy_object.h"
+
+// A monster that flies.
+class EnemyFlyingObject : public EnemyObject {
+  OBJECT(EnemyFlyingObject, "obj_enemy_flying", EnemyObject)
+};

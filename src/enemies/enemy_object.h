@@ -1,0 +1,8 @@
+#pragma once
+
+#include "enemies/enemy_base_object.h"
+
+// A monster that can be killed.
+class EnemyObject : public EnemyBaseObject {
+  OBJECT(EnemyObject, "obj_enemy", EnemyBaseObject)
+};

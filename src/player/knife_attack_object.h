@@ -1,0 +1,8 @@
+#pragma once
+
+#include "player/melee_projectile_object.h"
+
+// A stab of the knife.
+class KnifeAttackObject : public MeleeProjectileObject {
+  OBJECT(KnifeAttackObject, "obj_knife_attack", MeleeProjectileObject)
+};

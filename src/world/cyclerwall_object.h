@@ -1,0 +1,8 @@
+#pragma once
+
+#include "world/solidstructure_object.h"
+
+// The body of a prop: stops walkers.
+class CyclerwallObject : public SolidstructureObject {
+  OBJECT(CyclerwallObject, "obj_cyclerwall", SolidstructureObject)
+};

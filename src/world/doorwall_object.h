@@ -1,0 +1,8 @@
+#pragma once
+
+#include "world/solidstructure_object.h"
+
+// What a shut door blocks the way with.
+class DoorwallObject : public SolidstructureObject {
+  OBJECT(DoorwallObject, "obj_doorwall", SolidstructureObject)
+};

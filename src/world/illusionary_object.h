@@ -1,0 +1,8 @@
+#pragma once
+
+#include "runtime/instances.h"
+
+// Decor that nobody bumps into.
+class IllusionaryObject : public Instance {
+  OBJECT(IllusionaryObject, "obj_illusionary", Instance)
+};
