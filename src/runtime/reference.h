@@ -30,7 +30,11 @@ class Ref : public InstanceRef {
   Ref(T* instance) : InstanceRef(instance) {}
   Ref(T& instance) : InstanceRef(&instance) {}
 
-  T* get() const { return static_cast<T*>(instance()); }
+  // Null also when it has turned into something else.
+  T* get() const {
+    auto* found = instance();
+    return found && found->template is<T>() ? static_cast<T*>(found) : nullptr;
+  }
   T* operator->() const { return get(); }
   T& operator*() const { return *get(); }
   operator T*() const { return get(); }

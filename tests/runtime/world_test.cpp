@@ -37,12 +37,16 @@ class TestWall : public TestThing {
 
 class TestWalker : public TestThing {
   OBJECT(TestWalker, "obj_test_walker", TestThing)
-  void begin_step() override { note("begin step"); }
+  void begin_step() override {
+    note("begin step");
+    if (cull) cull();
+  }
   void alarm(int number) override { note(number == 2 ? "alarm 2" : "alarm"); }
   void step() override {
     if (act) act(*this);
   }
   std::function<void(TestWalker&)> act;
+  std::function<void()> cull;
   COLLISION("obj_test_thing", touch_thing) { diary.push_back(label + " touches " + static_cast<TestThing&>(other).label); }
   COLLISION("obj_test_wall", touch_wall) {
     note("is pushed out");
@@ -137,23 +141,26 @@ TEST_F(WorldTest, RoomEndIsForTheActiveAndCleanUpForAll) {
 }
 
 TEST_F(WorldTest, WhoIsSwitchedOffAndOnAgainLosesNothing) {
-  auto& controller = create<TestWalker>(0, 0);
-  controller.label = "controller";
-  auto& steady = create<TestWalker>(0, 0);
-  steady.label = "steady";
-  auto& woken = create<TestWalker>(0, 0);
-  woken.label = "woken";
+  const auto place = [](double x, const char* label) -> TestWalker& {
+    return create<TestWalker>(x, 0, 0, [&](TestWalker& walker) { walker.label = label; });
+  };
+  auto& controller = place(0, "controller");
+  auto& steady = place(50, "steady");
+  auto& woken = place(100, "woken");
+  auto& asleep = place(150, "asleep");
   woken.alarms[2] = 1;
   switch_off(woken);
-  struct Culler : TestThing {};
+  // As levels do it: within one begin step everything sleeps, then what is near wakes again.
+  controller.cull = [&] {
+    switch_off_all(&controller);
+    switch_on(steady);
+    switch_on(woken);
+  };
   lived();
-  // As level culling does it: within one instance's event everything sleeps, then some wake again.
-  controller.act = [&](TestWalker&) {};
   frame();
-  EXPECT_EQ(lived(), (Entries{"controller begin step", "steady begin step"}));
-  switch_on(woken);
-  frame();
-  EXPECT_EQ(lived(), (Entries{"controller begin step", "steady begin step", "woken begin step", "woken alarm 2"}));
+  EXPECT_EQ(lived(), (Entries{"controller begin step", "steady begin step", "woken alarm 2"}));
+  EXPECT_FALSE(asleep.active());
+  EXPECT_EQ(count<TestWalker>(), 3);
 }
 
 TEST_F(WorldTest, QueriesAnswerTheNewestAndLoopsSkipWhatGoes) {
