@@ -176,6 +176,12 @@ class Instance {
 };
 
 template <class T>
+T* Ref<T>::get() const {
+  Instance* found = instance();
+  return found && found->is<T>() ? static_cast<T*>(found) : nullptr;
+}
+
+template <class T>
 inline void Tracked<T>::moved() {
   if (owner_ && !owner_->moved_) owner_->mark_moved();
 }

@@ -30,11 +30,7 @@ class Ref : public InstanceRef {
   Ref(T* instance) : InstanceRef(instance) {}
   Ref(T& instance) : InstanceRef(&instance) {}
 
-  // Null also when it has turned into something else.
-  T* get() const {
-    auto* found = instance();
-    return found && found->template is<T>() ? static_cast<T*>(found) : nullptr;
-  }
+  T* get() const;  // null also when it has turned into something else; defined in instance.h
   T* operator->() const { return get(); }
   T& operator*() const { return *get(); }
   operator T*() const { return get(); }
