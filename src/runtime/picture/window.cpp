@@ -37,6 +37,22 @@ struct Screen {
 };
 Screen state;
 
+// What a box would say, all over the window: some desktops have no boxes.
+void paint_card(const std::string& text) {
+  const draw::Keep keep;
+  const Font font = draw::current_font();
+  picture::painter.change_brush() = picture::Brush();
+  draw::set_font(font);
+  machine::picture::begin_gui();
+  draw::clear(color::black);
+  constexpr double margin = 8, size = 0.5;
+  const double width = (window::gui_right() - window::gui_left() - 2 * margin) / size;
+  draw::text(window::gui_left() + margin, window::gui_top() + margin, text,
+             {.xscale = size, .yscale = size, .wrap_width = width});
+  machine::picture::end_gui();
+  frame::finish();
+}
+
 // Window pixels for a GUI unit.
 double gui_scale() { return std::min(window::width() / state.gui_width, window::height() / state.gui_height); }
 
@@ -161,9 +177,13 @@ void light_pad(int slot, Color color) {
 
 bool has_window() { return state.real != nullptr; }
 void message_box(const std::string& text) {
-  if (state.real) state.real->message_box(text);
+  if (state.real && !state.real->message_box(text)) state.real->wait_for_answer([&] { paint_card(text + "\n\nEnter - go on"); });
 }
-bool question_box(const std::string& text) { return state.real && state.real->question_box(text); }
+bool question_box(const std::string& text) {
+  if (!state.real) return false;
+  if (const std::optional<bool> answer = state.real->question_box(text)) return *answer;
+  return state.real->wait_for_answer([&] { paint_card(text + "\n\nEnter - yes, Esc - no"); });
+}
 bool set_clipboard(const std::string& text) { return state.real && SDL_SetClipboardText(text.c_str()) == 0; }
 std::string clipboard() {
   if (!state.real) return "";

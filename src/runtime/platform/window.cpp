@@ -117,16 +117,33 @@ void Window::set_title(const std::string& title) {
 
 void Window::keep_awake(bool awake) { awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }
 
-void Window::message_box(const std::string& text) {
-  SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, title_.c_str(), text.c_str(), window_);
+bool Window::message_box(const std::string& text) {
+  return SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, title_.c_str(), text.c_str(), window_) == 0;
 }
 
-bool Window::question_box(const std::string& text) {
+std::optional<bool> Window::question_box(const std::string& text) {
   const SDL_MessageBoxButtonData buttons[] = {{SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT, 0, "No"},
                                               {SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT, 1, "Yes"}};
   const SDL_MessageBoxData box{SDL_MESSAGEBOX_INFORMATION, window_, title_.c_str(), text.c_str(), 2, buttons, nullptr};
   int answer = 0;
-  return SDL_ShowMessageBox(&box, &answer) == 0 && answer == 1;
+  if (SDL_ShowMessageBox(&box, &answer) != 0) return std::nullopt;
+  return answer == 1;
+}
+
+bool Window::wait_for_answer(const std::function<void()>& paint) {
+  paint();
+  SDL_Event event;
+  while (SDL_WaitEvent(&event)) {
+    if (event.type == SDL_QUIT) return false;
+    if (event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_FINGERDOWN) return true;
+    if (event.type == SDL_KEYDOWN && event.key.repeat == 0) {
+      const SDL_Keycode key = event.key.keysym.sym;
+      if (key == SDLK_ESCAPE) return false;
+      if (key == SDLK_RETURN || key == SDLK_KP_ENTER || key == SDLK_SPACE) return true;
+    }
+    if (event.type == SDL_WINDOWEVENT) paint();
+  }
+  return false;
 }
 
 void Window::light_pad(int slot, Color color) { pads_->light(slot, color); }

@@ -1,6 +1,8 @@
 #pragma once
 
+#include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 
 #include "runtime/color.h"
@@ -31,8 +33,13 @@ class Window {
   void set_title(const std::string& title);
   void keep_awake(bool awake);
 
-  void message_box(const std::string& text);
-  bool question_box(const std::string& text);
+  // Boxes of the desktop; false and nothing where it has none.
+  bool message_box(const std::string& text);
+  std::optional<bool> question_box(const std::string& text);
+
+  // Holds the game until the player says yes (Enter, a click) or no (Escape, closing the window). `paint` shows what
+  // is asked, whenever the window needs it.
+  bool wait_for_answer(const std::function<void()>& paint);
 
   // Everything that happened since the last call, told to machine::input. Positions come in GUI units.
   struct Gui {

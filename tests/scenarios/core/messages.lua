@@ -4,13 +4,13 @@ wait_until(function() return room() == "rm_menu_main" end, 600)
 frames(5)
 
 console "show_message_smart test"
-local frozen_until
+local thawed_at
 for frame = 1, 20 do
-  if global.game_freeze then frozen_until = #boxes() end
+  if not global.game_freeze and not thawed_at then thawed_at = #boxes() end
   frames()
 end
 expect(table.concat(boxes(), " ") == "Your majesty is hungry !", "five boxes in their order")
-expect(frozen_until == 5 and not global.game_freeze, "the world stands still until the last one has closed")
+expect(thawed_at == 5 and not global.game_freeze, "the world stands still until the last one has closed")
 
 -- A pause that begins behind a box outlasts it.
 console "show_message_smart test"
