@@ -141,7 +141,7 @@ void dead_flesh(const Tape& tape) {
     Signal whispers(13.f);
     for (const char* line : {"sa 'vi:de me. 'si:a.", "li 'so:ra fe:. 'se:.", "o 'la:si me, 'la:si.", "'te: fe se'ri:a."})
         for (int i = 0; i < 3; ++i) whispers.add_round(say(random, whisper, line), random.between(0, 13), random.between(0.3f, 1.f));
-    tape.record_whole("snd_soul_whisper", quiet, whispers);
+    tape.record_loop("snd_soul_whisper", quiet, whispers);
 }
 
 } // namespace

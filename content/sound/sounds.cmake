@@ -1,7 +1,7 @@
 # Sounds and music. Every family is a program of its own; the larger ones are made in parts, so that
 # the build makes them side by side.
 add_library(sound_kit STATIC
-    sound/kit/loudness.cpp sound/kit/recording.cpp sound/kit/signal.cpp sound/kit/sources.cpp sound/kit/tape.cpp sound/kit/voice.cpp)
+    sound/kit/instruments.cpp sound/kit/loudness.cpp sound/kit/recording.cpp sound/kit/score.cpp sound/kit/signal.cpp sound/kit/sources.cpp sound/kit/tape.cpp sound/kit/voice.cpp)
 target_compile_options(sound_kit PUBLIC -O3 -ffast-math)
 target_link_options(sound_kit PUBLIC -ffast-math)
 target_link_libraries(sound_kit PUBLIC content_kit PkgConfig::VORBIS)
@@ -28,12 +28,15 @@ function(add_sounds family)
     set(FAMILY_STAMPS ${FAMILY_STAMPS} PARENT_SCOPE)
 endfunction()
 
+add_sounds(arcade_music 1 2 3 4 5 6 7 8 9 10 11 12 L)
 add_sounds(creatures)
 add_sounds(interface)
 add_sounds(player)
+add_sounds(story_music menus levels hells people endings)
 add_sounds(world)
 
 foreach(tool sound_sheet sound_check)
     add_executable(${tool} sound/check/${tool}.cpp)
     target_link_libraries(${tool} PRIVATE sound_kit)
 endforeach()
+add_test(NAME sounds_as_written COMMAND sound_check ${MADE_ASSETS})

@@ -111,7 +111,7 @@ Signal fire(Random& random, float seconds, float size) {
 
 void fires(const Tape& tape) {
     Random random("fires");
-    const auto loop = [&](const char* name, Level level, Signal sound) { tape.record_whole(name, level, std::move(sound).looped(1.f)); };
+    const auto loop = [&](const char* name, Level level, Signal sound) { tape.record_loop(name, level, std::move(sound).looped(1.f)); };
     loop("sound_FX_torch", quiet, fire(random, 9, 0.5f));
     loop("sound_FX_candle", faint, fire(random, 8, 0.12f));
     loop("sound_FX_fire", plain, fire(random, 12, 0.9f));
@@ -133,7 +133,7 @@ void machines(const Tape& tape) {
     // A ventilator as big as a room: start, loop and end share its speed of eight blades a second.
     const auto blades = [&](float seconds) { return noise(random, seconds).band(420, 0.6f) + rumble(random, seconds).gain(1.2f); };
     const Signal motor = sine(6, 96) + sine(6, 192).gain(0.5f) + sine(6, 48).gain(0.8f);
-    tape.record_whole("sound_FX_fanProgress", strong, (blades(7).looped(1).tremble(8, 0.7f) + Signal(motor).gain(0.35f)));
+    tape.record_loop("sound_FX_fanProgress", strong, (blades(7).looped(1).tremble(8, 0.7f) + Signal(motor).gain(0.35f)));
     tape.record("sound_FX_fanStart", strong, (blades(2.2f).shape(Curve{{0, 0}, {2.2f, 1}}) + (sine(2.2f, Curve{{0, 8}, {2.2f, 96}}) + sine(2.2f, Curve{{0, 4}, {2.2f, 48}})).shape(Curve{{0, 0}, {2.2f, 0.35f}})).tremble(7, 0.6f) + struck(random, iron, 0.5f, 0.6f).gain(0.5f));
     tape.record("sound_FX_fanEnd", strong, (blades(2.6f) + sine(2.6f, Curve{{0, 96}, {2.6f, 14}}).gain(0.35f)).tremble(6, 0.6f).shape(Curve{{0, 1}, {2.6f, 0}}) + struck(random, iron, 0.4f, 0.5f).later(2.3f).gain(0.3f));
     // Four strokes: steam in, turn, steam out, turn.
@@ -145,12 +145,12 @@ void machines(const Tape& tape) {
         steam.add_round(thud(50, 0.3f), at, 0.8f);
     }
     steam.add(rumble(random, 5).looped(1), 0, 0.5f);
-    tape.record_whole("sound_FX_steammotor", plain, steam);
+    tape.record_loop("sound_FX_steammotor", plain, steam);
     tape.record("sound_FX_gasStream", plain, noise(random, 10.5f).band(Curve{{0, 4200}, {2, 3000}, {10.5f, 1600}}, 0.7f).tremble(11, 0.15f).shape(Curve{{0, 0}, {0.15f, 1}, {3, 0.6f}, {10.5f, 0}}));
     Signal chain(8.f);
     for (int i = 0; i < 44; ++i) chain.add_round(struck(random, steel, random.between(0.3f, 0.7f), random.between(1.4f, 2.4f)), 8 * random.unit(), random.between(0.05f, 0.5f));
     for (int i = 0; i < 3; ++i) chain.add_round(creak(random, iron, 1.1f, 20, 30), 2.6f * static_cast<float>(i) + 0.5f, 0.5f);
-    tape.record_whole("sound_FX_chain", quiet, chain);
+    tape.record_loop("sound_FX_chain", quiet, chain);
 }
 
 void martyrs(const Tape& tape) {
@@ -168,12 +168,12 @@ void martyrs(const Tape& tape) {
     Signal drips(9.f);
     for (int i = 0; i < 26; ++i) drips.add_round(drop(random, random.scaled(260, 900)), 9 * random.unit(), random.between(0.2f, 1));
     for (int i = 0; i < 5; ++i) drips.add_round(squelch(random, 0.5f, 130, 0.7f), 9 * random.unit(), 0.3f);
-    tape.record_whole("sound_FX_massdrip", quiet, drips);
+    tape.record_loop("sound_FX_massdrip", quiet, drips);
     Signal chained(10.f);
     for (int i = 0; i < 30; ++i) chained.add_round(struck(random, steel, random.between(0.3f, 0.6f), random.between(1.3f, 2.2f)), 10 * random.unit(), random.between(0.05f, 0.4f));
     for (int i = 0; i < 8; ++i) chained.add_round(drop(random, random.scaled(260, 700)), 10 * random.unit(), 0.5f);
     chained.add_round(cry(random, Throat{.pitch = 100, .size = 1.2f, .breath = 0.97f}, "iaox", 2.2f, 1, Curve{{0, 0}, {0.7f, 0.5f}, {1.1f, 0.1f}, {1.5f, 0.6f}, {2.2f, 0}}), 3, 0.8f);
-    tape.record_whole("sound_FX_chainedmartyr", quiet, chained);
+    tape.record_loop("sound_FX_chainedmartyr", quiet, chained);
 }
 
 void weather_and_feasts(const Tape& tape) {
@@ -251,7 +251,7 @@ void death_screen(const Tape& tape) {
             splinter = saw(t, random.scaled(45, 500)).ring(random.scaled(60, 900)) + noise(random, t).band(random.scaled(500, 5000), 2).gain(0.8f);
         else
             splinter = noise(random, t).band(random.scaled(200, 3500), 4).drive(4).crush(random.whole(2, 12), 12);
-        tape.record_whole(name, plain, std::move(splinter).cut(t).fade(0.03f, 0.08f));
+        tape.record_whole(name, plain, std::move(splinter).high(60).cut(t).fade(0.03f, 0.08f));
     }
     Random random("lantern screen");
     tape.record("snd_deathcamln", loud, ((sine(3.7f, 1174.7f) + sine(3.7f, 1244.5f) + sine(3.7f, 2637).gain(0.4f)).tremble(9, 0.5f) + through(ticks(random, 3, 18), random, tin, 1.4f).gain(2.5f) + cry(random, Throat{.pitch = 62, .size = 1.8f, .rough = 0.9f}, "oaeao", 3.6f, Curve{{0, 0.7f}, {2.4f, 1.6f}, {3.6f, 2.4f}}, Curve{{0, 0}, {2.4f, 1}, {3.7f, 0.6f}}).drive(3)).shape(Curve{{0, 0}, {2.4f, 1}, {3.4f, 1}, {3.7f, 0}}));
@@ -274,22 +274,22 @@ void places(const Tape& tape) {
         Signal far = cry(random, Throat{.pitch = random.scaled(70, 330), .size = random.between(0.9f, 1.6f), .breath = 0.4f, .rough = 0.5f}, "oaeua", t, Curve{{0, 1.2f}, {t * 0.4f, 1.7f}, {t, 0.8f}}, Curve{{0, 0}, {t * 0.4f, 1}, {t, 0}});
         chaos.add_round(std::move(far).low(1500).room(2.5f, 0.8f), 20 * random.unit(), 0.5f);
     }
-    tape.record_whole("snd_ambience_chaos", plain, chaos);
+    tape.record_loop("snd_ambience_chaos", plain, chaos);
     Signal moaning(18.f);
     moaning.add(rumble(random, 19).low(200).looped(1), 0, 0.5f);
     for (int i = 0; i < 9; ++i) {
         const float t = random.between(1.6f, 3);
         moaning.add_round(cry(random, Throat{.pitch = random.scaled(85, 220), .size = 1.2f, .breath = 0.3f, .rough = 0.2f, .shake = 0.04f}, "uoau", t, Curve{{0, 0.9f}, {t * 0.5f, 1.2f}, {t, 0.8f}}, Curve{{0, 0}, {t * 0.5f, 1}, {t, 0}}).low(520).low(700), 18 * random.unit(), 1.4f);
     }
-    tape.record_whole("snd_ambience_muffledmoaling", plain, moaning);
+    tape.record_loop("snd_ambience_muffledmoaling", plain, moaning);
     Signal hell = wind(24, 90, 450);
     hell.add((sine(24, 36.f + 1.f / 24) + sine(24, 54) + sine(24, 38.5f)).gain(0.25f));
     for (int i = 0; i < 6; ++i) hell.add_round((struck(random, iron, 0.4f, random.between(0.25f, 0.5f)) + thud(40, 0.7f)).low(900).room(3, 0.9f), 24 * random.unit(), 0.8f);
     for (int i = 0; i < 8; ++i) hell.add_round(cry(random, Throat{.pitch = random.scaled(140, 420), .breath = 0.5f, .rough = 0.4f}, "aeo", 1.6f, Curve{{0, 1.4f}, {1.6f, 0.8f}}, Curve{{0, 0}, {0.3f, 1}, {1.6f, 0}}).low(900).room(3, 0.9f), 24 * random.unit(), 0.3f);
-    tape.record_whole("snd_ambience_pandemonium", plain, hell);
+    tape.record_loop("snd_ambience_pandemonium", plain, hell);
     Signal back(16.f);
     for (int i = 0; i < 14; ++i) back.add_round((struck(random, crystal, 0.4f, random.between(0.25f, 0.9f)) + cry(random, Throat{.pitch = random.scaled(100, 260), .breath = 0.7f}, "aou", 1.5f, 1, Curve{{0, 1}, {1.5f, 0}}).gain(0.6f)).room(2, 0.7f).reversed(), 16 * random.unit(), random.between(0.4f, 1));
-    tape.record_whole("snd_ambience_reverse2", plain, back);
+    tape.record_loop("snd_ambience_reverse2", plain, back);
 }
 
 // Pictures flash one by one, come faster, then run for five seconds and sink into the dark.

@@ -47,6 +47,18 @@ std::vector<std::string> faults(const std::string& name, const kit::SoundRow& ro
     return found;
 }
 
+// The parts of an arcade set take one another's place on the beat.
+std::vector<std::string> uneven_sets(const kit::SoundRows& rows) {
+    std::vector<std::string> found;
+    for (const auto& [name, row] : rows) {
+        const auto part = name.rfind('_');
+        if (!name.starts_with("music_arc") || part == std::string::npos || name.ends_with("_end")) continue;
+        const std::string intro = name.substr(0, part) + "_intro";
+        if (rows.at(intro).seconds != row.seconds) found.push_back(name + " isn't as long as " + intro);
+    }
+    return found;
+}
+
 void write_lengths(const kit::SoundRows& rows, const fs::path& assets) {
     std::ofstream out(manifest);
     out << "name\tbus\tloop\tseconds\n";
@@ -66,7 +78,9 @@ int main(int argc, char** argv) try {
         write_lengths(rows, argv[1]);
         return 0;
     }
-    int wrong = 0;
+    const std::vector<std::string> uneven = uneven_sets(rows);
+    for (const std::string& fault : uneven) std::cerr << fault << '\n';
+    std::size_t wrong = uneven.size();
     for (const auto& [name, row] : rows)
         for (const std::string& fault : faults(name, row, read_recording(fs::path(argv[1]) / "sounds" / (name + ".ogg")))) {
             std::cerr << name << ' ' << fault << '\n';

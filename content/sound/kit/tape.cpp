@@ -4,6 +4,7 @@
 
 #include <vorbis/vorbisenc.h>
 
+#include <algorithm>
 #include <cmath>
 #include <fstream>
 #include <iostream>
@@ -118,13 +119,27 @@ void Tape::record(const std::string& name, float level, Stereo sound) const {
     record_whole(name, level, Stereo{trimmed(std::move(sound.left), peak), trimmed(std::move(sound.right), peak)});
 }
 
+void Tape::record_loop(const std::string& name, float level, Signal sound) const {
+    const auto& data = sound.data;
+    const auto reach = static_cast<std::size_t>(samples(0.01f));
+    std::size_t quietest = 0;
+    float least = 1e9f;
+    for (std::size_t start = 0; start + reach < data.size(); start += reach / 4) {
+        float most = 0;
+        for (std::size_t i = start; i < start + reach; ++i) most = std::max(most, std::abs(data[i]));
+        if (most < least) least = most, quietest = start + reach / 2;
+    }
+    std::rotate(sound.data.begin(), sound.data.begin() + static_cast<long>(quietest), sound.data.end());
+    record_whole(name, level, std::move(sound));
+}
+
 void Tape::record_whole(const std::string& name, float level, Signal sound) const { write(name, {&sound}, level, 0.35f); }
 
 void Tape::record_whole(const std::string& name, float level, Stereo sound) const {
     const std::size_t length = std::max(sound.left.data.size(), sound.right.data.size());
     sound.left.data.resize(length);
     sound.right.data.resize(length);
-    write(name, {&sound.left, &sound.right}, level, 0.2f);
+    write(name, {&sound.left, &sound.right}, level, 0.3f);
 }
 
 void Tape::write(const std::string& name, const std::vector<Signal*>& channels, float level, float quality) const {

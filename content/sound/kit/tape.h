@@ -23,7 +23,9 @@ public:
     // at the end is cut off.
     void record(const std::string& name, float level, Signal sound) const;
     void record(const std::string& name, float level, Stereo sound) const;
-    // Loops, music and silence keep their length to the sample.
+    // For loops that may start anywhere: they are turned so that they close where they are quietest.
+    void record_loop(const std::string& name, float level, Signal sound) const;
+    // Music and silence keep their length to the sample.
     void record_whole(const std::string& name, float level, Signal sound) const;
     void record_whole(const std::string& name, float level, Stereo sound) const;
 
