@@ -51,7 +51,7 @@ std::vector<std::string> faults(const std::string& name, const kit::SoundRow& ro
 std::vector<std::string> uneven_sets(const kit::SoundRows& rows) {
     std::vector<std::string> found;
     for (const auto& [name, row] : rows) {
-        const auto part = name.rfind('_');
+        const auto part = name.find('_', std::string_view("music_arc").size());
         if (!name.starts_with("music_arc") || part == std::string::npos || name.ends_with("_end")) continue;
         const std::string intro = name.substr(0, part) + "_intro";
         if (rows.at(intro).seconds != row.seconds) found.push_back(name + " isn't as long as " + intro);
