@@ -10,6 +10,7 @@
 #include "custommap/tiled_dump.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_stats.h"
+#include "player/player_object.h"
 #include "runtime/clock.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"
@@ -47,13 +48,12 @@ std::string list_text(const Value& list) {
 
 std::string positions_of_players() {
   Value positions = Value::list();
-  if (const ObjectType* player = ObjectType::named("obj_player"))
-    for (const Instance& instance : all_even_switched_off(*player)) {
-      Value position = Value::record();
-      (*position.as_record())["x"] = instance.x();
-      (*position.as_record())["y"] = instance.y();
-      positions.as_list()->push_back(position);
-    }
+  for (const PlayerObject& player : all_even_switched_off<PlayerObject>()) {
+    Value position = Value::record();
+    (*position.as_record())["x"] = player.x();
+    (*position.as_record())["y"] = player.y();
+    positions.as_list()->push_back(position);
+  }
   return json::write(positions);
 }
 
