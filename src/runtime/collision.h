@@ -18,6 +18,7 @@ enum class Shape { box, precise };
 Instance* at(const Instance& own, double x, double y, const ObjectType& what);
 Instance* solid_at(const Instance& own, double x, double y);  // anything marked as solid
 bool touches(const Instance& a, const Instance& b);
+bool touches_at(const Instance& own, double x, double y, const Instance& other);
 
 Instance* point(double x, double y, const ObjectType& what, Shape shape = Shape::precise,
                 const Instance* without = nullptr);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -11,7 +12,7 @@ int message(std::string_view text);
 void message_now(std::string_view text);
 bool question(std::string_view text);  // yes or no
 
-std::string clipboard();
+std::optional<std::string> clipboard();  // none where the system refuses
 bool set_clipboard(std::string_view text);
 void open_link(std::string_view address);  // http and https only
 }  // namespace dialog

@@ -55,7 +55,9 @@ bool question(std::string_view text) {
   return yes;
 }
 
-std::string clipboard() { return screen::has_window() ? screen::clipboard() : dialogs.clipboard; }
+std::optional<std::string> clipboard() {
+  return screen::has_window() ? screen::clipboard() : dialogs.clipboard;
+}
 
 bool set_clipboard(std::string_view text) {
   if (screen::has_window()) return screen::set_clipboard(std::string(text));

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 
 #include "runtime/color.h"
@@ -40,6 +41,6 @@ bool has_window();
 void message_box(const std::string& text);
 bool question_box(const std::string& text);
 bool set_clipboard(const std::string& text);
-std::string clipboard();
+std::optional<std::string> clipboard();
 
 }  // namespace screen

@@ -185,11 +185,13 @@ bool question_box(const std::string& text) {
   return state.real->wait_for_answer([&] { paint_card(text + "\n\nEnter - yes, Esc - no"); });
 }
 bool set_clipboard(const std::string& text) { return state.real && SDL_SetClipboardText(text.c_str()) == 0; }
-std::string clipboard() {
-  if (!state.real) return "";
+std::optional<std::string> clipboard() {
+  if (!state.real) return std::nullopt;
+  SDL_ClearError();  // an empty text may be the clipboard's or a failure
   char* text = SDL_GetClipboardText();
   const std::string copy = text ? text : "";
   SDL_free(text);
+  if (copy.empty() && *SDL_GetError()) return std::nullopt;
   return copy;
 }
 

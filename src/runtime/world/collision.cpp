@@ -96,6 +96,9 @@ Instance* solid_at(const Instance& own, double x, double y) {
 }
 
 bool touches(const Instance& a, const Instance& b) { return PlacedShape::overlap(PlacedShape(a), PlacedShape(b)); }
+bool touches_at(const Instance& own, double x, double y, const Instance& other) {
+  return PlacedShape::overlap(PlacedShape(own, x, y), PlacedShape(other));
+}
 
 Instance* point(double x, double y, const ObjectType& what, Shape shape, const Instance* without) {
   return newest({x, y, x, y}, what, without, meets_point(x, y, shape));

@@ -1,0 +1,26 @@
+#include "core/achievements.h"
+
+#include "core/globals_game.h"
+#include "core/service_statistics.h"
+#include "runtime/dialog.h"
+#include "runtime/service.h"
+
+void grant_achievement(Achievement achievement) {
+  if (global::game_disable_achievements || service::achievement(achievement.name())) return;
+  service::set_achievement(achievement.name());
+  debug::log(achievement.name());
+}
+
+void steam_clear_achievement_all() {
+  if (!dialog::question("Are you sure you want to clear all NOCTHERA achievements?\n\nThis is an irreversible process!"))
+    return;
+  if (dialog::question("Some achievements may come back, as they are given by your stats.\n"
+                       "Do you want to clear all NOCTHERA stats too?\n\nThis is an irreversible process!"))
+    steam_clear_stats_all(true);
+  for (const std::string_view name : achievement_names) service::clear_achievement(name);
+  debug::log("Achievements are cleared");
+}
+
+void steam_give_achievement_all() {
+  for (const std::string_view name : achievement_names) service::set_achievement(name);
+}

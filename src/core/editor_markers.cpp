@@ -1,0 +1,32 @@
+#include "core/editor_markers.h"
+
+#include "level/personal_mass_spawner_maniac_object.h"
+#include "level/personal_mass_spawner_normal_object.h"
+#include "level/personal_personal_spawner_object.h"
+#include "level/personal_player_spawner_object.h"
+#include "render/dev_lamps_object.h"
+#include "world/changelevel_object.h"
+#include "world/checkbox_object.h"
+#include "world/legacy_halfwall_object.h"
+#include "world/legacy_trigger_object.h"
+#include "world/legacy_voidwall_object.h"
+#include "world/legacy_wall_object.h"
+#include "world/trigger_push_object.h"
+#include "world/trigger_secret_object.h"
+
+namespace {
+
+template <class... Markers>
+void set_visibility(bool visible) {
+  for (const ObjectType* type : {&Markers::type()...})
+    for (Instance& marker : all(*type)) marker.visible = visible;
+}
+
+}  // namespace
+
+void debug_set_visibility(bool visible) {
+  set_visibility<LegacyWallObject, LegacyHalfwallObject, LegacyVoidwallObject, CheckboxObject, LegacyTriggerObject,
+                 ChangelevelObject, TriggerSecretObject, TriggerPushObject, DevLampsObject,
+                 PersonalMassSpawnerManiacObject, PersonalMassSpawnerNormalObject, PersonalPersonalSpawnerObject,
+                 PersonalPlayerSpawnerObject>(visible);
+}

@@ -1,0 +1,20 @@
+#include "ui/toggle_help_menu.h"
+
+#include "console/dev_gameconsole_object.h"
+#include "core/gamecontroller_object.h"
+#include "player/combat_system_object.h"
+#include "ui/helpmenu_object.h"
+
+void toggle_help_menu() {
+  if (HelpmenuObject* open = first<HelpmenuObject>()) {
+    open->destroy();
+    return;
+  }
+  if (exists<DevGameconsoleObject>()) return;
+  for (CombatSystemObject& weapons : all<CombatSystemObject>()) {
+    weapons.abort_teleportation();
+    weapons.abort_attack();
+  }
+  const GamecontrollerObject& controller = *gamecontroller();
+  create<HelpmenuObject>(controller.x, controller.y, controller.depth);
+}
