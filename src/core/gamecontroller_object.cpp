@@ -11,6 +11,7 @@
 #include "core/developer_tools.h"
 #include "core/display.h"
 #include "core/entities_log.h"
+#include "core/event_banner.h"
 #include "core/fonts.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
@@ -52,17 +53,6 @@ Ref<GamecontrollerObject> the_controller;
 
 constexpr double particles_depth = -15850;
 constexpr double time_of_one_particle_step = 0.5;
-
-// Frames an event in the debug log.
-class Banner {
- public:
-  explicit Banner(const std::string& event) {
-    debug::log("//---------- " + GamecontrollerObject::type().name() + " " + event + " ----------//");
-  }
-  ~Banner() { debug::log("//" + std::string(50, '-') + "//"); }
-  Banner(const Banner&) = delete;
-  Banner& operator=(const Banner&) = delete;
-};
 
 void free_emitters() {
   audio_controller().clear();
@@ -190,7 +180,7 @@ void GamecontrollerObject::room_start() {
   camera_angle = camera_shake = 0;
   camera_w_hard_zoom = camera_h_hard_zoom = 1;
   publish_view();
-  const Banner banner("Room Start");
+  const EventBanner banner(*this, "Room Start");
   debug::log("Room " + room::name() + " started.");
 }
 
@@ -313,7 +303,7 @@ void GamecontrollerObject::system_event(const Record& event) {
 }
 
 void GamecontrollerObject::room_end() {
-  const Banner banner("Room End");
+  const EventBanner banner(*this, "Room End");
   debug::log("Room " + room::name() + " ended.");
   custommap_clear();
   config_load();
@@ -323,7 +313,7 @@ void GamecontrollerObject::room_end() {
 }
 
 void GamecontrollerObject::game_end() {
-  const Banner banner("Game End");
+  const EventBanner banner(*this, "Game End");
   game_controller->programme_end();
   log_to_entities_file("GAME ENDED");
   service::end();
@@ -342,7 +332,7 @@ void GamecontrollerObject::game_end() {
 
 void GamecontrollerObject::clean_up() {
   if (abort_clean_up_) return;
-  const Banner banner("Clean Up");
+  const EventBanner banner(*this, "Clean Up");
   game_controller->clear();
   custommap_clear();
   config_load();

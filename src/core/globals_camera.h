@@ -10,4 +10,5 @@ GLOBAL(double, camera_h, 240)
 GLOBAL(double, camera_w_hard_zoom, 1)  // multiply the size
 GLOBAL(double, camera_h_hard_zoom, 1)
 GLOBAL(double, camera_angle, 0)  // degrees
-GLOBAL(double, camera_shake, 0)
+GLOBAL(double, camera_shake, 0)  // degrees of a blow's roll
+GLOBAL(int, camera_shake_direction, 0)  // its side: 1, -1, or 0 for none

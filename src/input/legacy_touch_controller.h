@@ -5,4 +5,5 @@ class LegacyTouchController {
  public:
   void update() {}
   void draw_gui() {}
+  void reset_cursor() {}
 };

@@ -31,13 +31,12 @@ Position centre_of(const std::vector<Camera::Target>& targets) {
   return number == 0 ? Position() : Position{sum.x / number, sum.y / number};
 }
 
-// The view's edge within the room; a room that is smaller than the view stands in its middle.
+}  // namespace
+
 double view_edge(double centre, double view_size, double room_size) {
   if (room_size < view_size) return (room_size - view_size) / 2;
   return clamped(centre - view_size / 2, 0, room_size - view_size);
 }
-
-}  // namespace
 
 void DamagedCamera::get_damage(double amount) {
   angle_direction = chance::whole(0, 1) == 0 ? -1 : 1;

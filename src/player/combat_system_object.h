@@ -1,5 +1,6 @@
 #pragma once
 
+#include "level/one_of_a_kind.h"
 #include "runtime/instances.h"
 
 // The player's weapons, spells and teleport.
@@ -26,4 +27,6 @@ class CombatSystemObject : public Instance {
   void disable_auto_targeting() {}
   void next_aiming_target() {}
   void previous_aiming_target() {}
+
+  void created() override { leaves_as_second(*this); }
 };

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <string>
 
 #include "runtime/instances.h"
@@ -17,7 +18,15 @@ class PlayerObject : public Instance {
   VARIABLE(double, image_indexx, 0)  // frame of its animation
   VARIABLE(double, image_lindexx, 666)  // the one before
   VARIABLE(std::string, e_sprite, "")  // its looks by name
+  VARIABLE(std::string, e_term_sprite, "")  // what it looked like before it was made invisible
+  VARIABLE(Sprite, e_temp_sprite, Sprite())  // made from a map's picture
   VARIABLE(double, player_sigil_buff, 0)  // what is left of a sigil's protection
+
+  std::array<Sound, 3> death_sound{};  // of health, toxins and sanity
+  // Its voice.
+  std::array<Sound, 4> player_voice_raise_low{}, player_voice_raise_high{}, player_voice_panic{};
+  std::array<Sound, 3> player_voice_pain_low{}, player_voice_pain_med{}, player_voice_pain_high{},
+      player_voice_pain_critical{};
 
   // Moves by a stick; -1 to 1 each way.
   void set_joystick_move(double, double) {}

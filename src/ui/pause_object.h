@@ -1,9 +1,12 @@
 #pragma once
 
+#include "level/one_of_a_kind.h"
 #include "runtime/instances.h"
 
 // The pause menu.
 class PauseObject : public Instance {
   OBJECT(PauseObject, "obj_pause", Instance)
   VARIABLE(bool, game_paused, false)
+
+  void created() override { leaves_as_second(*this); }
 };

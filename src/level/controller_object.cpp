@@ -1,0 +1,94 @@
+#include "level/controller_object.h"
+
+#include <cmath>
+
+#include "console/globals_cheats.h"
+#include "core/event_banner.h"
+#include "core/game_logo.h"
+#include "core/gamecontroller_object.h"
+#include "core/globals_game.h"
+#include "core/preferences.h"
+#include "effects/legacy_particles.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "level/one_of_a_kind.h"
+#include "level/random_run_lists.h"
+#include "player/globals_inventory.h"
+#include "player/globals_player.h"
+#include "render/camera_helpers.h"
+#include "runtime/room.h"
+#include "save/globals_save.h"
+
+void ControllerObject::created() {
+  abort_clean_up_ = leaves_as_second(*this);
+  if (abort_clean_up_) return;
+  sound::set_listener(x, y);
+
+  using namespace global;
+  checkcursor_ = gui_cursor;
+  checkhud_ = gui_hud;
+  gui_hud = true;
+  diagonal = camera_get_diagonal();
+  maniac_screen_alpha = player_maniac_state ? 1 : 0;
+  player_allowcombat = player_allowflashlight = true;
+  pain_start = sequence_enabled = game_freeze = false;
+  inventory_map = false;
+  inventory_map_score = 0;
+  if (rune_protection) cheat_godmode = false;
+  rune_quad = rune_protection = rune_vision = rune_nuke = sorcery_progress = false;
+  sanity_damage = 0;
+  lantern_death = personal_begin = arcade_finish = hud_player_hurt = false;
+  level_grid = {static_cast<int>(room::width() / 16), static_cast<int>(room::height() / 16)};
+
+  if (sound::playing(level_music_current)) sound::stop(level_music_current);
+  sound::stop("music_menu");
+
+  // Long deathruns save at sigils only. The block holds for one level.
+  game_autosave = !game_loading_progress && !game_autosave_block && gamemode_deathrun < 4;
+  game_autosave_block = false;
+  // A save that the last level was left before would write this one into its slot.
+  game_save_block = false;
+  game_save_slot = -1;
+}
+
+void ControllerObject::clean_up() {
+  if (abort_clean_up_) return;
+  const EventBanner banner(*this, "Clean Up");
+  game_logo().clear();
+  gamecontroller()->entities_raw_asset_controller->clear_all_assets();
+  global::partsystem.clear();
+  sound::stop(sorcery_music);
+  if (global::surface_thunder.exists()) {
+    global::surface_thunder.free();
+    debug::log("Thunder surface deleted.");
+  }
+  surface_bloom.free();
+  surface_lightmap.free();
+  global::level_grid = {};
+  debug::log("Lantern grid destroyed.");
+  map.clear();
+  global::sequence_enabled = false;
+  global::gui_cursor = checkcursor_;
+  global::gui_hud = checkhud_;
+}
+
+void ControllerObject::interaction_add(const InteractionMarker& marker) {
+  if (!global::config_gui || global::sequence_enabled) return;
+  interactions.push_back(marker);
+  hint_interact = true;
+}
+
+void ControllerObject::on_level_finish_or_abandon() {
+  using namespace global;
+  if (auto_reset_loot_tables) reset_all_random_run_lists();
+  auto_reset_loot_tables = false;
+  level_personal_hell_width = 1520;
+  level_personal_hell_height = 2080;
+  if (stored_config_sound == -1 || stored_config_voice == -1) return;
+  config_sound = stored_config_sound;
+  config_voice = stored_config_voice;
+  sound::set_bus_gain(Bus::sound, config_sound, 1);
+  sound::set_bus_gain(Bus::voice, config_voice, 1);
+  stored_config_sound = stored_config_voice = -1;
+  config_save();
+}

@@ -1,0 +1,9 @@
+#pragma once
+
+// The paper map of a level.
+class LevelMap {
+ public:
+  bool enabled = false;  // it is open
+  void progress() {}
+  void clear() {}
+};

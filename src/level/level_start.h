@@ -1,0 +1,7 @@
+#pragma once
+
+// Reads the settings of the level from its map's properties.
+void read_level_settings();
+
+// Brings a level to life: its controllers, the view and the cursor on the player.
+void create_all_basis();

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "runtime/globals.h"
+
+GLOBAL(int, current_spell, 0)  // the slot in hand: 0 melee, 1 fireball, 2 plasma, 3 shaft, -1 none
+
+GLOBAL(bool, inventory_melee, false)
+GLOBAL(bool, inventory_fireball, false)
+GLOBAL(bool, inventory_plasma, false)
+GLOBAL(int, inventory_shaft, 0)    // charges
+GLOBAL(int, inventory_sorcery, 0)  // charges
+GLOBAL(bool, inventory_teleport, false)
+
+// Keys and the map belong to one level.
+GLOBAL(bool, inventory_key_steel, false)
+GLOBAL(bool, inventory_key_brass, false)
+GLOBAL(bool, inventory_key_copper, false)
+GLOBAL(ListRef, inventory_key_custom, std::make_shared<List>())  // colours
+GLOBAL(bool, inventory_map, false)
+GLOBAL(int, inventory_map_score, 0)  // sacrifices made
+
+// Modifiers owned, and the chosen one of each.
+GLOBAL(bool, mod_melee_knife, false)
+GLOBAL(bool, mod_melee_needles, false)
+GLOBAL(bool, mod_melee_wrench, false)
+GLOBAL(int, mod_fireball, 0)
+GLOBAL(int, mod_plasma, 0)
+GLOBAL(int, mod_teleport, 0)
+GLOBAL(int, mod_melee_current, 0)     // 0 knife, 1 needles, 2 wrench
+GLOBAL(int, mod_fireball_current, 0)
+GLOBAL(int, mod_plasma_current, 0)
+GLOBAL(int, mod_teleport_current, 0)  // 0 fly, 1 blink, 2 void out
+
+// Factors on the damage that weapons do.
+GLOBAL(double, powerup_knife, 1)
+GLOBAL(double, powerup_needles, 1)
+GLOBAL(double, powerup_wrench, 1)
+GLOBAL(double, powerup_fireball, 1)
+GLOBAL(double, powerup_plasma, 1)

@@ -1,0 +1,63 @@
+#include "render/screen_overlays.h"
+
+#include <cmath>
+#include <numbers>
+
+#include "core/globals_time.h"
+#include "player/globals_player.h"
+#include "runtime/clock.h"
+#include "runtime/draw.h"
+#include "runtime/numbers.h"
+#include "runtime/surface.h"
+
+double LegacyHealthOverlay::alpha() const {
+  if (health_current <= health_min) return 1;
+  if (health_current > health_max) return 0;
+  return (health_max - health_current) / (health_max - health_min);
+}
+
+void LegacyHealthOverlay::draw() const {
+  if (alpha() <= 0) return;
+  // The picture is laid on white first: multiplied with the screen, white changes nothing.
+  static Surface tint;
+  if (!tint.exists()) tint = Surface(320, 240);
+  {
+    const Surface::Target target(tint);
+    draw::clear(color::white);
+    draw::sprite(sprite, 0, 0, 0, {.alpha = alpha()});
+  }
+  const draw::Keep keep;
+  draw::set_blend(draw::Blend::multiply);
+  tint.draw(0, 0);
+}
+
+void LegacyAgonyPulse::beat() {
+  cosinus += 0.15 * global::delta_speed;
+  if (cosinus >= 2 * std::numbers::pi) cosinus = 0;
+}
+
+void LegacyAgonyPulse::progress() {
+  const bool agony = health_current <= health_max;
+  if (agony) {
+    const bool alive = global::player_sanity > 0 && global::player_toxins > 0 && global::player_health > 0;
+    if (mode == 0) {
+      if (alive)
+        beat();
+      else
+        mode = 1;
+    } else {
+      if (cosinus > 0) beat();
+      if (alive) mode = 0;
+    }
+    scale = (std::cos(cosinus) + 1) / 20;
+    const double depth_of_agony = (health_current - health_min) / (health_max - health_min);
+    defscale = clamped(lerp(scale_min, scale_max, depth_of_agony), scale_min, scale_max);
+  }
+  alpha += ((agony ? maxalpha : 0) - alpha) * 0.1 * clock_time::frame_seconds() * 60;
+}
+
+void LegacyAgonyPulse::draw() const {
+  if (alpha <= 0) return;
+  const double size = defscale + scale;
+  draw::sprite(sprite, 0, 160, 120, {.xscale = size, .yscale = size, .tint = color, .alpha = alpha});
+}
