@@ -61,7 +61,7 @@ void primitive(Primitive kind, const std::vector<Vertex>& vertices, const Surfac
 
 // The picture that the room is drawn into before it is scaled to the window.
 namespace application_surface {
-void resize(double width, double height);
+void resize(double width, double height);  // from the next frame on
 double width();
 double height();
 const Surface& surface();

@@ -40,7 +40,6 @@ class StoredSprite {
   std::string file;  // absolute; "" when the picture was handed over
   int frames = 1, width = 1, height = 1;
   double origin_x = 0, origin_y = 0;
-  bool smooth = false;
   sprites::Mask mask;
   sprites::NineSlice slice{.enabled = false};
   std::uint32_t version = 1;  // changes with the picture, so that the renderer loads it again

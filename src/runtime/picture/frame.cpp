@@ -1,6 +1,7 @@
 #include "runtime/picture/frame.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "runtime/files.h"
 #include "runtime/machine.h"
@@ -14,6 +15,7 @@ using picture::painter;
 namespace {
 
 Surface application, whole;  // the room's picture and the window's
+double asked_width = 320, asked_height = 240;  // of the room's picture, from the next frame on
 
 // Their own opacity is never asked for, so that light and colours may share draw calls.
 void make(Surface& surface, double width, double height) {
@@ -25,8 +27,7 @@ void make(Surface& surface, double width, double height) {
 
 // The surface gets a driver's whim like any other; the frame does not.
 void keep_both() {
-  make(application, application.data() ? application.data()->width : 320,
-       application.data() ? application.data()->height : 240);
+  if (!application.data() || painter.target() != application.data().get()) make(application, asked_width, asked_height);
   make(whole, window::width(), window::height());
 }
 
@@ -36,6 +37,8 @@ namespace frame {
 
 void start() {
   application = whole = Surface();
+  asked_width = 320;
+  asked_height = 240;
   keep_both();
 }
 
@@ -49,9 +52,10 @@ void finish() {
 }
 
 Area shown_area() {
-  const double width = application_surface::width(), height = application_surface::height();
+  const double width = std::max(1.0, application.width()), height = std::max(1.0, application.height());
   const double scale = std::min(window::width() / width, window::height() / height);
-  return {(window::width() - width * scale) / 2, (window::height() - height * scale) / 2, scale};
+  return {(window::width() - width * scale) / 2, (window::height() - height * scale) / 2,
+          width * scale, height * scale, scale};
 }
 
 }  // namespace frame
@@ -108,11 +112,11 @@ void lose_surfaces() { painter.lose_surfaces(); }
 namespace application_surface {
 
 void resize(double width, double height) {
-  if (painter.target() == application.data().get()) return;  // it is being drawn into
-  make(application, std::max(1.0, width), std::max(1.0, height));
+  asked_width = std::ceil(std::clamp(width, 1.0, 100000.0));
+  asked_height = std::ceil(std::clamp(height, 1.0, 100000.0));
 }
-double width() { return application.data() ? application.data()->width : 320; }
-double height() { return application.data() ? application.data()->height : 240; }
+double width() { return asked_width; }
+double height() { return asked_height; }
 const Surface& surface() { return application; }
 bool save(std::string_view path) { return application.save(path); }
 

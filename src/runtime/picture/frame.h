@@ -12,7 +12,7 @@ void finish();  // the window's picture is complete
 
 // Where the application surface is shown, in the window's pixels.
 struct Area {
-  double left, top, scale;
+  double left, top, width, height, scale;
 };
 Area shown_area();
 

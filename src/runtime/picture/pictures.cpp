@@ -124,7 +124,7 @@ const Place& Pictures::frame(Sprite key, StoredSprite& sprite, int frame) {
       // Long strips are read again should the atlas ever forget them.
       const bool complete = std::all_of(known->frames.begin(), known->frames.end(),
                                         [](const Place& each) { return each.layer >= 0; });
-      if (complete && strip.pixels.size() > (1 << 20)) sprite.drop_strip();
+      if (complete && strip.pixels.size() > (1 << 18)) sprite.drop_strip();
     }
   }
   return known->frames[frame];

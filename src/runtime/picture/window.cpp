@@ -154,8 +154,8 @@ Place room_place(double gui_x, double gui_y) {
   const frame::Area area = frame::shown_area();
   const double pixel_x = (gui_x - window::gui_left()) * gui_scale(), pixel_y = (gui_y - window::gui_top()) * gui_scale();
   // Shares of the application surface, counted from its middle.
-  const double across = (pixel_x - area.left) / area.scale / application_surface::width() - 0.5;
-  const double down = (pixel_y - area.top) / area.scale / application_surface::height() - 0.5;
+  const double across = (pixel_x - area.left) / area.width - 0.5;
+  const double down = (pixel_y - area.top) / area.height - 0.5;
   if (!view::enabled) return {(across + 0.5) * room::width(), (down + 0.5) * room::height()};
   const picture::Turn back(-view::angle);
   const double x = across * view::width, y = down * view::height;
