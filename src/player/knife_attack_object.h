@@ -5,4 +5,9 @@
 // A stab of the knife.
 class KnifeAttackObject : public MeleeProjectileObject {
   OBJECT(KnifeAttackObject, "obj_knife_attack", MeleeProjectileObject)
+
+  KnifeAttackObject() {
+    sound_hit.fill("sound_playerKnifeStab");
+    sound_wall = "sound_FX_knifeHitWall";
+  }
 };

@@ -5,7 +5,7 @@
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
 
-// Whatever the player can pick up.
+// Whatever the player can pick up: by touch, or with the use key, which fetches it.
 class PickableObject : public Instance {
   OBJECT(PickableObject, "obj_pickable", Instance)
   VARIABLE(std::string, e_name, "")
@@ -13,5 +13,40 @@ class PickableObject : public Instance {
   VARIABLE(std::string, e_target, "")  // activated when it is taken or removed in play
   VARIABLE(bool, e_allowplayer, true)  // the player may take it
   VARIABLE(bool, e_auto_pickup, false)  // taken on touch, without the use key
+  VARIABLE(std::string, e_inspector, "")  // what the cursor calls it: "#5" an entry of the table, else the text itself
   PLACEMENT_FLAGS
+
+  VARIABLE_NOT_SAVED(int, interaction_type, 3)  // the sign above it
+  VARIABLE_NOT_SAVED(double, spd, 0)  // pixels per unit along `direction`; it slows down
+  VARIABLE_NOT_SAVED(double, stored_speed_on_freeeze, 0)  // put aside while the game stands still
+
+  // What shadows are made of; from its foot for what stands upright.
+  Sprite shadow_sprite;
+  double shadow_frame = 0;
+  bool shadow_bottom = false;
+
+  void created() override;
+  void begin_step() override;
+  void step() override;
+  void draw() override;
+  void room_end() override;
+  void clean_up() override;
+
+  // The player takes it.
+  virtual void pickup() {}
+
+  void ricochet(const Instance& other);
+
+  // Drawn as a turning stack of slices if the player prefers it.
+  void vox_setup(Sprite slices);
+  void vox_draw3d() const;
+
+  COLLISION("obj_world", touch_world);
+
+ private:
+  Sprite vox_sprite_;
+  int vox_images_ = 0;
+  double vox_angle_ = 0;
+  double previous_x_ = 0, previous_y_ = 0;
+  bool level_end_block_ = false;  // the room ends: it activates nothing more
 };

@@ -4,32 +4,128 @@
 #include <string>
 
 #include "runtime/instances.h"
+#include "runtime/sound.h"
+#include "runtime/surface.h"
 
-// The player's character.
+// The player's character. Its meters, runes and weapons are globals, since they outlive the room; here is what belongs
+// to the body: where it walks, how it looks and what holds it.
 class PlayerObject : public Instance {
   OBJECT(PlayerObject, "obj_Player", Instance)
-  VARIABLE(double, spd, 0)  // pixels walked in this step
+
+  // Looks.
+  VARIABLE(std::string, e_name, "!Player")
+  VARIABLE(std::string, e_sprite, "")  // "" the custom character, "!Zoz" … a preset, "!Invisible", or a picture's name
+  VARIABLE_NOT_SAVED(std::string, e_assets_folder, "")  // of the picture
+  VARIABLE(std::string, e_term_sprite, "")  // what it looked like before the console made it invisible
+  VARIABLE(bool, e_player_male, false)      // its voice
+  VARIABLE_NOT_SAVED(Sprite, e_temp_sprite, Sprite())  // the loaded picture; none while it is put together from parts
+  VARIABLE_NOT_SAVED(std::string, e_temp_sprite_name, "")
+  VARIABLE_NOT_SAVED(std::string, e_temp_asset_folder, "")
+  VARIABLE_NOT_SAVED(bool, player_sprite_set, false)  // put together from parts
+  VARIABLE_NOT_SAVED(int, sprite, 0)  // facing: 0 right, 1 up, 2 left, 3 down
+  VARIABLE_NOT_SAVED(double, image_indexx, 0)     // frame of its animation
+  VARIABLE_NOT_SAVED(double, image_lindexx, 666)  // the one before
+  VARIABLE_NOT_SAVED(bool, dance, false)
+  VARIABLE_NOT_SAVED(double, anim_dance, 0)
+  VARIABLE_NOT_SAVED(bool, anim_dance_side, false)  // the half of the dance that isn't mirrored
+  VARIABLE(bool, seat, false)
+  VARIABLE_NOT_SAVED(bool, scarf_enabled, false)
+  VARIABLE_NOT_SAVED(int, wounds_state, 0)     // 0 well to 3 badly hurt
+  VARIABLE_NOT_SAVED(bool, ded, false)         // the death animation has begun
+  VARIABLE_NOT_SAVED(bool, telefraged, false)  // torn apart by a teleport: there is no body
+  VARIABLE_NOT_SAVED(bool, magic_is_charging, false)
+  VARIABLE_NOT_SAVED(double, magic_charging_image, 0)
+  VARIABLE_NOT_SAVED(bool, horn_light_on, false)
+  VARIABLE_NOT_SAVED(double, horn_y, 0)  // across: the tip of the horn
+  VARIABLE_NOT_SAVED(double, horn_x, 0)  // down
+  VARIABLE_NOT_SAVED(int, horn_color, 0xffffff)
+
+  // The light of the vision rune, blue (a) and white (b).
+  VARIABLE_NOT_SAVED(double, vision_alpha_a, 0)
+  VARIABLE_NOT_SAVED(double, vision_alpha_b, 1)
+  VARIABLE_NOT_SAVED(bool, vision_side, true)
+  VARIABLE_NOT_SAVED(double, vision_timer, 0)
+
+  // The protection of a sigil: 2 when the player saves, 0 two seconds later.
+  VARIABLE(double, player_sigil_buff, 0)
+  VARIABLE_NOT_SAVED(bool, player_sigil_buff_visible, true)
+  VARIABLE_NOT_SAVED(double, player_sigil_buff_y_offset, 14)
+
+  // Walking.
   VARIABLE(double, xx, 0)  // where it walks to
   VARIABLE(double, yy, 0)
-  VARIABLE(bool, telefraged, false)  // torn apart by a teleport
-  VARIABLE(bool, ded, false)
-  VARIABLE(bool, seat, false)
-  VARIABLE(double, panic_times, 0)  // presses against the infection
-  VARIABLE(double, image_indexx, 0)  // frame of its animation
-  VARIABLE(double, image_lindexx, 666)  // the one before
-  VARIABLE(std::string, e_sprite, "")  // its looks by name
-  VARIABLE(std::string, e_term_sprite, "")  // what it looked like before it was made invisible
-  VARIABLE(Sprite, e_temp_sprite, Sprite())  // made from a map's picture
-  VARIABLE(double, player_sigil_buff, 0)  // what is left of a sigil's protection
+  VARIABLE_NOT_SAVED(double, spd, 0)  // pixels walked in this step; 0 when it stands
+  VARIABLE_NOT_SAVED(int, control_classic_move, 32)  // key: Space
+  VARIABLE_NOT_SAVED(int, control_rpg_move, 2)       // mouse button: the right one
+  VARIABLE_NOT_SAVED(bool, control_shooter_up, false)
+  VARIABLE_NOT_SAVED(bool, control_shooter_down, false)
+  VARIABLE_NOT_SAVED(bool, control_shooter_left, false)
+  VARIABLE_NOT_SAVED(bool, control_shooter_right, false)
+  VARIABLE_NOT_SAVED(bool, manual_control, false)   // moved by the player's own hand in this frame
+  VARIABLE_NOT_SAVED(bool, joystick_on_use, false)  // by a stick
+  VARIABLE_NOT_SAVED(bool, player_sneaking, false)
+  VARIABLE_NOT_SAVED(bool, player_custom_speed, false)     // a scripted scene sets `spd`
+  VARIABLE_NOT_SAVED(bool, player_custom_teleport, false)  // a scripted scene flies it
+  VARIABLE_NOT_SAVED(InstanceRef, wpt, InstanceRef())      // the waypoint of the scene
+  VARIABLE_NOT_SAVED(double, npcstuck, 0)  // units for which those who follow it keep out of its way
+  VARIABLE_NOT_SAVED(double, another_brick_in_the_wall, 0)  // units spent walking into a wall
+  VARIABLE_NOT_SAVED(int, frostbite_level, 0)  // 0 to 3
+  VARIABLE_NOT_SAVED(double, freeze_timer, 60)
+  VARIABLE_NOT_SAVED(bool, hooked, false)
 
-  std::array<Sound, 3> death_sound{};  // of health, toxins and sanity
-  // Its voice.
-  std::array<Sound, 4> player_voice_raise_low{}, player_voice_raise_high{}, player_voice_panic{};
-  std::array<Sound, 3> player_voice_pain_low{}, player_voice_pain_med{}, player_voice_pain_high{},
-      player_voice_pain_critical{};
+  // Where it is, as the last collisions told, and where it last stood safely.
+  VARIABLE_NOT_SAVED(bool, player_stuck, false)
+  VARIABLE_NOT_SAVED(bool, player_in_zone, false)
+  VARIABLE_NOT_SAVED(bool, player_near_door, false)
+  VARIABLE(double, player_last_x, 0)
+  VARIABLE(double, player_last_y, 0)
+  VARIABLE(double, player_far_from_door_last_x, 0)
+  VARIABLE(double, player_far_from_door_last_y, 0)
 
-  // Moves by a stick; -1 to 1 each way.
-  void set_joystick_move(double, double) {}
-  void do_panic(double) {}
-  void start_infection() {}
+  // What monsters and darkness notice.
+  VARIABLE_NOT_SAVED(bool, scary_crawling, false)  // it crawls past a monster
+  VARIABLE_NOT_SAVED(bool, shot_moment, false)     // a shot was fired in this frame
+  VARIABLE_NOT_SAVED(bool, is_flashlight_free, false)  // the flashlight follows the cursor, not the face
+
+  VARIABLE_NOT_SAVED(bool, allow_monster_telefrag, false)  // it has just materialised: whom it touches is torn apart
+  VARIABLE_NOT_SAVED(double, panic_times, 0)  // presses against the infection
+  VARIABLE_NOT_SAVED(double, panic_timer, 100)
+
+  Emitter teleport_emitter;  // lent to its teleballs
+  PlayingSound flashlight_burn_sound;
+
+  // What shadows are made of.
+  Sprite shadow_sprite;
+  double shadow_frame = 0;
+  Surface player_surface, shadow_surface;
+
+  // Its voice. Whoever lets it speak picks one line at random.
+  std::array<Sound, 3> death_sound;  // of wounds, toxins and fear
+  std::array<Sound, 3> player_voice_pain_low, player_voice_pain_med, player_voice_pain_high, player_voice_pain_critical;
+  std::array<Sound, 4> player_voice_panic;
+  std::array<Sound, 4> player_voice_kill_low, player_voice_kill_med, player_voice_kill_high;
+  std::array<Sound, 4> player_voice_tele_low, player_voice_tele_high;
+  std::array<Sound, 4> player_voice_locked, player_voice_empty;
+  std::array<Sound, 4> player_voice_raise_low, player_voice_raise_high;
+
+  void created() override;
+  void clean_up() override;
+  void draw() override;
+
+  // Moves by a stick, -1 to 1 each way. Against an infection every change of side counts as a press.
+  void set_joystick_move(double across, double down);
+
+  // Ends a flight: the body is back where it is now. `cost` is paid in late laps of the deathrun.
+  void teleport_materialize(double cost = 1, bool destroy_teleballs = true);
+  void start_infection();
+  void do_panic(double presses);
+
+  // Applies `e_sprite`; true when the look is put together from parts.
+  bool player_set_character();
+
+  // A part of the character's sheet at (x, y) of the current target. Seen from behind, the tail lies over the wings.
+  void draw_custom_character(bool back_view, double left, double top, double width, double height, double x, double y,
+                             double xscale = 1, double yscale = 1);
+  void draw_preset_character(bool back_view, double left, double top, double width, double height, double x, double y,
+                             double xscale = 1, double yscale = 1);
 };

@@ -5,6 +5,15 @@
 // A shot that bursts on its first hit.
 class RangedProjectileObject : public WeaponProjectileObject {
   OBJECT(RangedProjectileObject, "obj_ranged_projectile", WeaponProjectileObject)
+  VARIABLE(int, col, 0xffffff)  // of its light
+  VARIABLE(bool, manual_burst_immune, false)
 
-  virtual void manual_burst() {}
+  RangedProjectileObject() { image_speed = 0; }
+
+  void input() override;
+  void step() override;
+  void outside_room() override { destroy(); }
+
+  void collide() override;
+  virtual void manual_burst();  // the player lets it burst
 };

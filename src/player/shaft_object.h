@@ -2,9 +2,27 @@
 
 #include "player/legacy_projectile_object.h"
 
-// A shot that calls down lightning.
+// A slow bolt that calls down lightning on every creature around it, however it ends.
 class ShaftObject : public LegacyProjectileObject {
   OBJECT(ShaftObject, "obj_shaft", LegacyProjectileObject)
+  VARIABLE(double, dmg, 325)
+  VARIABLE(double, rad, 128)  // of the strike
+  VARIABLE(int, col, 0xffffff)  // of its light
+  VARIABLE(bool, manual_burst_immune, false)
 
-  void manual_burst() {}
+  ShaftObject();
+
+  void created() override;
+  void input() override;
+  void step() override;
+  void outside_room() override { destroy(); }
+  void destroyed() override;
+
+  void collide() override;
+  void manual_burst();
+
+  COLLISION("obj_NPC", touch_target);
+  COLLISION("obj_enemy", touch_enemy);
+  COLLISION("obj_solidwall", touch_wall);
+  COLLISION("obj_monster_snowman", touch_snowman);
 };

@@ -1,10 +1,20 @@
 #pragma once
 
+#include <string>
+
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
 
-// A sigil on the floor: here the player can save.
+// A sigil on the floor: here the player can save, and is protected for a moment afterwards.
 class SigilObject : public Instance {
   OBJECT(SigilObject, "obj_sigil", Instance)
+  VARIABLE(std::string, e_name, "")
+  VARIABLE(std::string, e_tag, "")
   PLACEMENT_FLAGS
+  VARIABLE_NOT_SAVED(int, interaction_type, 4)  // the sign above it
+
+  void created() override { depth = -y + 32; }
+  void begin_step() override { flags_check(*this); }
+
+  void destroy();  // in smoke and sparks: late laps of the deathrun save here only once
 };

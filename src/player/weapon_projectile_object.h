@@ -6,4 +6,8 @@
 class WeaponProjectileObject : public LegacyProjectileObject {
   OBJECT(WeaponProjectileObject, "obj_weapon_projectile", LegacyProjectileObject)
   VARIABLE(double, dmg, 0)
+
+  WeaponProjectileObject();
+
+  virtual void apply_modifier() {}  // what it leaves behind when it bursts
 };

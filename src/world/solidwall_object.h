@@ -1,8 +1,8 @@
 #pragma once
 
-#include "world/solidstructure_object.h"
+#include "world/world_object.h"
 
 // Stops walkers, sight, shots and teleports.
-class SolidwallObject : public SolidstructureObject {
-  OBJECT(SolidwallObject, "obj_solidwall", SolidstructureObject)
+class SolidwallObject : public WorldObject {
+  OBJECT(SolidwallObject, "obj_solidwall", WorldObject)
 };
