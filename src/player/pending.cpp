@@ -1,3 +1,6 @@
+#include "enemies/monster_snowman_object.h"
+#include "enemies/npc_object.h"
+#include "enemies/enemy_object.h"
 #include "player/combat_system_object.h"
 #include "player/fireball_object.h"
 #include "player/item_object.h"
@@ -10,6 +13,7 @@
 #include "player/sigil_object.h"
 #include "player/teleball_object.h"
 #include "player/wrench_attack_object.h"
+#include "world/solidwall_object.h"
 
 // What the next changes fill in.
 void PlayerObject::created() {}
