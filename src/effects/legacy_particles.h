@@ -1,5 +1,6 @@
 #pragma once
 
+#include "runtime/instance.h"
 #include "runtime/particles.h"
 
 // The system that all particles of the legacy core live in. It is stepped sixty times in a second of game time.
@@ -7,7 +8,30 @@ namespace global {
 inline ParticleSystem partsystem;
 }
 
-// Make the kinds of particles, the pt_… variables.
+// The kinds of particles.
+inline ParticleType pt_explosion_center, pt_explosion_particle, pt_explosion_smoke;
+inline ParticleType pt_blood_splash, pt_blood_blast, pt_blood_blast_smoke;
+inline ParticleType pt_fireball_flame, pt_fireball_smoke, pt_fireball_explosion_flame,
+    pt_fireball_explosion_smoke, pt_fireball_flame_quad, pt_fireball_smoke_quad,
+    pt_fireball_explosion_flame_quad, pt_fireball_explosion_smoke_quad;
+inline ParticleType pt_slime_flame, pt_slime_smoke, pt_slime_explosion_flame, pt_slime_explosion_smoke;
+inline ParticleType pt_plasma_flame, pt_plasma_explosion, pt_plasma_explosion_smoke, pt_plasma_flame_quad,
+    pt_plasma_explosion_quad, pt_plasma_explosion_smoke_quad;
+inline ParticleType pt_smoke, pt_smoke_big, pt_smoke_small, pt_smoke_up, pt_smoke_up_big, pt_smoke_up_small;
+inline ParticleType pt_rune_pickup, pt_rune_nuke, pt_rune_protection, pt_rune_quad;
+inline ParticleType pt_item_pickup_flame, pt_item_pickup_sparks, pt_health_up, pt_toxins_up, pt_sanity_up,
+    pt_key_pick_up, pt_Book;
+inline ParticleType pt_present_disappear;
+inline ParticleType pt_teleport_smoke, pt_teleport_particles, pt_blink_smoke, pt_blink_particles;
+inline ParticleType pt_teleball_smoke, pt_teleball_explosion_flame, pt_teleball_explosion_smoke;
+inline ParticleType pt_spark, pt_spark_color;
+inline ParticleType pt_player_infection;
+inline ParticleType pt_pike_flame;
+inline ParticleType pt_steam;
+inline ParticleType pt_Concrete;
+
+
+// Make them.
 void part_explosion_init();
 void part_blood_init();
 void part_fireball_init();
@@ -26,3 +50,11 @@ void part_steam_init();
 void part_cyclers_init();
 
 void destroy_particle_types();
+
+// Emission for trails and glows that act in every frame: nothing comes in frames in which the system doesn't step, so
+// that a high frame rate makes no denser smoke. Single bursts use the system itself.
+void part_particles_create_aware(double x, double y, ParticleType type, int count);
+void part_particles_create_color_aware(double x, double y, ParticleType type, Color color, int count);
+
+// The puff in which a dropped pickup appears.
+void part_item_drop(const Instance& item);

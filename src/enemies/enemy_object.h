@@ -5,4 +5,6 @@
 // A monster that can be killed.
 class EnemyObject : public EnemyBaseObject {
   OBJECT(EnemyObject, "obj_enemy", EnemyBaseObject)
+
+  void monster_alert() {}  // it knows of the player now
 };

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "runtime/instance.h"
+
+// A blow draws blood: it flies the way the wounded one faces.
+void blood_splash(const Instance& wounded, double x, double y);
+inline void blood_splash(const Instance& wounded) { blood_splash(wounded, wounded.x, wounded.y); }
+
+// A body bursts: blood flies in every direction.
+void blood_blast(const Instance& body);
