@@ -8,12 +8,11 @@ namespace global {
 inline ParticleSystem partsystem;
 }
 
-// The kinds of particles.
+// The kinds of particles. They live from the program's start to its end.
 inline ParticleType pt_explosion_center, pt_explosion_particle, pt_explosion_smoke;
 inline ParticleType pt_blood_splash, pt_blood_blast, pt_blood_blast_smoke;
-inline ParticleType pt_fireball_flame, pt_fireball_smoke, pt_fireball_explosion_flame,
-    pt_fireball_explosion_smoke, pt_fireball_flame_quad, pt_fireball_smoke_quad,
-    pt_fireball_explosion_flame_quad, pt_fireball_explosion_smoke_quad;
+inline ParticleType pt_fireball_flame, pt_fireball_smoke, pt_fireball_explosion_flame, pt_fireball_explosion_smoke,
+    pt_fireball_flame_quad, pt_fireball_smoke_quad, pt_fireball_explosion_flame_quad, pt_fireball_explosion_smoke_quad;
 inline ParticleType pt_slime_flame, pt_slime_smoke, pt_slime_explosion_flame, pt_slime_explosion_smoke;
 inline ParticleType pt_plasma_flame, pt_plasma_explosion, pt_plasma_explosion_smoke, pt_plasma_flame_quad,
     pt_plasma_explosion_quad, pt_plasma_explosion_smoke_quad;
@@ -29,7 +28,6 @@ inline ParticleType pt_player_infection;
 inline ParticleType pt_pike_flame;
 inline ParticleType pt_steam;
 inline ParticleType pt_Concrete;
-
 
 // Make them.
 void part_explosion_init();
@@ -51,7 +49,14 @@ void part_cyclers_init();
 
 void destroy_particle_types();
 
-// Emission for trails and glows that act in every frame: nothing comes in frames in which the system doesn't step, so
+// The cloud of a darkness mass. Each mass owns one, shapes it as it grows, and destroys it.
+ParticleType part_darkness_init();
+
+// A picture that appears at a random angle and fades away. The caller owns the type.
+ParticleType create_part_type_sprite(Sprite sprite, bool additive, double life_low, double life_high, double size_low,
+                                     double size_high, double size_change);
+
+// For trails and glows that come in every frame: nothing is emitted in frames in which the system doesn't step, so
 // that a high frame rate makes no denser smoke. Single bursts use the system itself.
 void part_particles_create_aware(double x, double y, ParticleType type, int count);
 void part_particles_create_color_aware(double x, double y, ParticleType type, Color color, int count);
