@@ -115,14 +115,14 @@ public:
 
     void record_all(const Tape& tape) const {
         const std::string prefix = std::string("music_arc") + set_.name + "_";
-        tape.record_whole(prefix + "intro", -23, intro(prefix + "intro"));
+        tape.record_whole(prefix + "intro", -24, intro(prefix + "intro"));
         constexpr std::array colours{"Non", "Blu", "Ylw", "Red"};
         for (int colour = 0; colour < 4; ++colour) {
             const std::string suffix = colours[static_cast<std::size_t>(colour)];
-            tape.record_whole(prefix + "amb" + suffix, -23, calm(prefix + "amb" + suffix, colour));
-            tape.record_whole(prefix + "cbt" + suffix, -18, fight(prefix + "cbt" + suffix, colour));
+            tape.record_whole(prefix + "amb" + suffix, -25, calm(prefix + "amb" + suffix, colour));
+            tape.record_whole(prefix + "cbt" + suffix, -20, fight(prefix + "cbt" + suffix, colour));
         }
-        tape.record_whole(prefix + "end", -18, end(prefix + "end"));
+        tape.record_whole(prefix + "end", -19, end(prefix + "end"));
     }
 
 private:

@@ -195,7 +195,8 @@ void weather_and_feasts(const Tape& tape) {
         tape.record(numbered("sound_FX_eventNY", i), strong, say(random, Throat{.pitch = 245, .size = 0.97f, .breath = 0.18f, .press = 0.6f, .pace = 1.05f}, wishes[static_cast<std::size_t>(i - 1)], Curve{{0, 1}, {0.35f, 1.35f}, {0.7f, 1.1f}, {1, 1.3f}}));
 }
 
-// Hooves on the floor, four for each material; which one sounds is left to chance.
+// Hooves on the floor, four for each material. The game plays them at a quarter of their strength when
+// somebody walks, so here they are strong.
 void steps(const Tape& tape) {
     const auto material = [&](const std::string& name, Level level, auto make) {
         for (int i = 1; i <= 4; ++i) {
@@ -204,15 +205,15 @@ void steps(const Tape& tape) {
         }
     };
     const auto grit = [](Random& random, float centre, float seconds, float grains) { return (ticks(random, seconds, grains) + noise(random, seconds).gain(0.04f)).band(centre, 0.7f).decay(seconds, 0.012f); };
-    material("wood", quiet, [](Random& r) { return struck(r, board, 0.45f, r.between(1.4f, 1.7f)) + thud(105, 0.07f).gain(0.7f); });
-    material("stone", quiet, [&](Random& r) { return struck(r, stone, 0.7f, r.between(1.4f, 1.7f)) + thud(120, 0.05f).gain(0.6f) + grit(r, 3000, 0.05f, 500).gain(0.4f); });
-    material("tile", quiet, [](Random& r) { return struck(r, tile, 0.8f, r.between(0.9f, 1.1f)) + thud(150, 0.04f).gain(0.5f); });
-    material("carpet", faint, [&](Random& r) { return thud(r.between(85, 98), 0.08f, 1.6f) + noise(r, 0.08f).low(700).decay(0.07f, 0.01f).gain(0.3f); });
-    material("metal", quiet, [](Random& r) { return struck(r, iron, 0.5f, r.between(0.9f, 1.05f)).decay(0.3f).gain(0.7f) + struck(r, tin, 0.5f, r.between(0.9f, 1.1f)).gain(0.5f).decay(0.4f) + thud(95, 0.06f); });
-    material("earth", quiet, [&](Random& r) { return thud(r.between(80, 95), 0.07f, 1.8f) + grit(r, 900, 0.09f, 900).gain(1.2f); });
-    material("grass", faint, [&](Random& r) { return thud(r.between(80, 92), 0.06f, 1.6f).gain(0.6f) + noise(r, 0.14f).band(r.between(3000, 4200), 0.6f).shape(Curve{{0, 0}, {0.03f, 0.5f}, {0.07f, 0.2f}, {0.1f, 0.35f}, {0.14f, 0}}); });
-    material("snow", quiet, [&](Random& r) { return grit(r, 1700, 0.16f, 2600).gain(1.5f) + thud(75, 0.07f, 1.5f).gain(0.5f); });
-    material("bog", quiet, [](Random& r) { return squelch(r, 0.2f, r.between(230, 300), 0.9f) + thud(80, 0.08f).gain(0.5f); });
+    material("wood", strong, [](Random& r) { return struck(r, board, 0.45f, r.between(1.4f, 1.7f)) + thud(105, 0.07f).gain(0.7f); });
+    material("stone", strong, [&](Random& r) { return struck(r, stone, 0.7f, r.between(1.4f, 1.7f)) + thud(120, 0.05f).gain(0.6f) + grit(r, 3000, 0.05f, 500).gain(0.4f); });
+    material("tile", strong, [](Random& r) { return struck(r, tile, 0.8f, r.between(0.9f, 1.1f)) + thud(150, 0.04f).gain(0.5f); });
+    material("carpet", plain, [&](Random& r) { return thud(r.between(85, 98), 0.08f, 1.6f) + noise(r, 0.08f).low(700).decay(0.07f, 0.01f).gain(0.3f); });
+    material("metal", strong, [](Random& r) { return struck(r, iron, 0.5f, r.between(0.9f, 1.05f)).decay(0.3f).gain(0.7f) + struck(r, tin, 0.5f, r.between(0.9f, 1.1f)).gain(0.5f).decay(0.4f) + thud(95, 0.06f); });
+    material("earth", strong, [&](Random& r) { return thud(r.between(80, 95), 0.07f, 1.8f) + grit(r, 900, 0.09f, 900).gain(1.2f); });
+    material("grass", plain, [&](Random& r) { return thud(r.between(80, 92), 0.06f, 1.6f).gain(0.6f) + noise(r, 0.14f).band(r.between(3000, 4200), 0.6f).shape(Curve{{0, 0}, {0.03f, 0.5f}, {0.07f, 0.2f}, {0.1f, 0.35f}, {0.14f, 0}}); });
+    material("snow", strong, [&](Random& r) { return grit(r, 1700, 0.16f, 2600).gain(1.5f) + thud(75, 0.07f, 1.5f).gain(0.5f); });
+    material("bog", strong, [](Random& r) { return squelch(r, 0.2f, r.between(230, 300), 0.9f) + thud(80, 0.08f).gain(0.5f); });
 }
 
 // The short films tell their story by ear; each cue belongs to one frame.
