@@ -5,6 +5,7 @@
 #include <memory>
 
 #include <jpeglib.h>
+#include <jerror.h>
 #include <png.h>
 
 #include "runtime/assets/sprite_store.h"
@@ -50,7 +51,11 @@ bool decode_jpeg(std::FILE* file, Image& image) {
   trouble.manager.error_exit = [](j_common_ptr info) {
     std::longjmp(reinterpret_cast<JpegTrouble*>(info->err)->out, 1);
   };
-  trouble.manager.output_message = [](j_common_ptr) {};
+  trouble.manager.emit_message = [](j_common_ptr info, int) {
+    // The library would make up the rest of a file that was cut short, however large it claims to be.
+    const int trouble = info->err->msg_code;
+    if (trouble == JWRN_JPEG_EOF || trouble == JWRN_HIT_MARKER) info->err->error_exit(info);
+  };
   if (setjmp(trouble.out)) {
     jpeg_destroy_decompress(&decoder);
     return false;

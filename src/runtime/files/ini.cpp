@@ -58,9 +58,10 @@ std::string read(std::string_view value) {
 IniFile IniFile::parse(std::string_view text) {
   IniFile file;
   file.sections_.emplace_back();
-  if (text.starts_with("\xef\xbb\xbf")) text.remove_prefix(3);
+  while (text.starts_with("\xef\xbb\xbf")) text.remove_prefix(3);
   if (text.size() > largest_settings) debug::log("Settings that go on for too long are cut short");
   for (std::string& line : files::lines_of(text.substr(0, largest_settings))) {
+    line.resize(line.find_last_not_of('\r') + 1);
     const std::string_view content = trimmed(line);
     if (content.starts_with('[') && content.ends_with(']')) {
       file.sections_.push_back({std::string(content.substr(1, content.size() - 2)), {}});

@@ -26,12 +26,13 @@ SoundFile::SoundFile(const std::string& absolute_path) {
 SoundFile::~SoundFile() = default;
 
 void SoundFile::seek(double seconds) {
-  if (file_) ov_time_seek(&file_->vorbis, std::clamp(seconds, 0.0, seconds_));
+  if (file_ && ov_time_seek(&file_->vorbis, std::clamp(seconds, 0.0, seconds_)) != 0) file_.reset();
 }
 
 std::vector<std::int16_t> SoundFile::read(std::size_t count) {
   std::vector<std::int16_t> samples;
   if (!file_) return samples;
+  bool broken = false;
   const std::size_t wanted = count * static_cast<std::size_t>(channels_);
   samples.resize(wanted);
   std::size_t length = 0;
@@ -40,6 +41,7 @@ std::vector<std::int16_t> SoundFile::read(std::size_t count) {
     const long bytes = ov_read(&file_->vorbis, reinterpret_cast<char*>(samples.data() + length),
                                static_cast<int>(std::min<std::size_t>((wanted - length) * 2, 1 << 16)), 0, 2, 1, &part);
     if (bytes == OV_HOLE) continue;
+    if (bytes < 0) broken = true;
     if (bytes <= 0) break;
     // A file may be chained from parts; one that counts its channels differently would be heard as noise.
     const vorbis_info* info = ov_info(&file_->vorbis, -1);
@@ -47,5 +49,7 @@ std::vector<std::int16_t> SoundFile::read(std::size_t count) {
     length += static_cast<std::size_t>(bytes) / 2;
   }
   samples.resize(length);
+  // After a failure the library is in no state to be asked again.
+  if (broken) file_.reset();
   return samples;
 }
