@@ -2,6 +2,7 @@
 
 #include "console/dev_gameconsole_object.h"
 #include "core/message_box.h"
+#include "core/text_self_tests.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 
@@ -16,6 +17,11 @@ void execute_console_command(std::string_view line, bool, const Record&, const C
     for (const char* text : {"Hello", "beutifull", "world", "!"}) show_message_freeze(text);
   } else if (line == "show_message_smart test") {
     for (const char* text : {"Your", "majesty", "is", "hungry", "!"}) show_message_smart(text);
+  } else if (line == "rut") {
+    test_levenshtein_distance();
+    test_ngram_simmilarity();
+    test_string_split_ext_with_escaped_symbols();
+    test_parse_user_input_string();
   } else if (line == "crash") {
     throw Error("ERROR! The game was asked to crash.");
   }

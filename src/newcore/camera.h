@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "newcore/position.h"
+#include "core/position.h"
 #include "runtime/instance.h"
 
 // The left or upper edge of a view that stays within the room; a room that is smaller stands in its middle.

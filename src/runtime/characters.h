@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstddef>
+#include <string>
 #include <string_view>
 
 // The character at a place of a UTF-8 text; the place moves behind it. Broken bytes read as U+FFFD, one by one.
@@ -18,4 +19,20 @@ inline char32_t next_character(std::string_view text, std::size_t& at) {
   }
   at += following;
   return character;
+}
+
+inline void append_character(std::string& text, char32_t character) {
+  const auto following = [&](int shift) { text += static_cast<char>(0x80 | (character >> shift & 0x3f)); };
+  if (character < 0x80) {
+    text += static_cast<char>(character);
+  } else if (character < 0x800) {
+    text += static_cast<char>(0xc0 | character >> 6);
+    following(0);
+  } else if (character < 0x10000) {
+    text += static_cast<char>(0xe0 | character >> 12);
+    following(6), following(0);
+  } else {
+    text += static_cast<char>(0xf0 | character >> 18);
+    following(12), following(6), following(0);
+  }
 }

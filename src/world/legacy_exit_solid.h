@@ -2,7 +2,7 @@
 
 #include <optional>
 
-#include "newcore/position.h"
+#include "core/position.h"
 #include "runtime/room.h"
 #include "world/checkbox_object.h"
 #include "world/solidstructure_object.h"

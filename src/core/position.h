@@ -1,6 +1,6 @@
 #pragma once
 
-// A place in the room that something else may follow.
+// A place in the room or on the screen.
 struct Position {
   double x = 0, y = 0;
 };
