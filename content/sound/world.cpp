@@ -99,12 +99,12 @@ void magic(const Tape& tape) {
 
 // Fire eats in small bites: a soft roar with cracks in it.
 Signal fire(Random& random, float seconds, float size) {
-    Signal made = rumble(random, seconds).band(120 + 200 * (1 - size), 0.5f).gain(0.9f * size);
+    Signal made = rumble(random, seconds).band(120 + 200 * (1 - size), 0.5f).gain(0.55f * size);
     made.add(noise(random, seconds).band(900, 0.5f).gain(0.02f * size));
     const int cracks = static_cast<int>(seconds * (3 + 9 * size));
     for (int i = 0; i < cracks; ++i) {
         const float length = random.scaled(0.003f, 0.02f);
-        made.add(noise(random, length).band(random.scaled(900, 6000), 1.5f).decay(length, 0.0004f), random.between(0, seconds - 0.05f), 0.2f + 1.6f * std::pow(random.unit(), 3.f));
+        made.add(noise(random, length).band(random.scaled(900, 6000), 1.5f).decay(length, 0.0004f), random.between(0, seconds - 0.05f), 0.4f + 3 * std::pow(random.unit(), 3.f));
     }
     return made;
 }
@@ -205,14 +205,14 @@ void steps(const Tape& tape) {
         }
     };
     const auto grit = [](Random& random, float centre, float seconds, float grains) { return (ticks(random, seconds, grains) + noise(random, seconds).gain(0.04f)).band(centre, 0.7f).decay(seconds, 0.012f); };
-    material("wood", strong, [](Random& r) { return struck(r, board, 0.45f, r.between(1.4f, 1.7f)) + thud(105, 0.07f).gain(0.7f); });
+    material("wood", strong, [](Random& r) { return struck(r, board, 0.5f, r.between(1.4f, 1.7f)).decay(0.16f) + thud(105, 0.07f).gain(0.7f); });
     material("stone", strong, [&](Random& r) { return struck(r, stone, 0.7f, r.between(1.4f, 1.7f)) + thud(120, 0.05f).gain(0.6f) + grit(r, 3000, 0.05f, 500).gain(0.4f); });
     material("tile", strong, [](Random& r) { return struck(r, tile, 0.8f, r.between(0.9f, 1.1f)) + thud(150, 0.04f).gain(0.5f); });
     material("carpet", plain, [&](Random& r) { return thud(r.between(85, 98), 0.08f, 1.6f) + noise(r, 0.08f).low(700).decay(0.07f, 0.01f).gain(0.3f); });
     material("metal", strong, [](Random& r) { return struck(r, iron, 0.5f, r.between(0.9f, 1.05f)).decay(0.3f).gain(0.7f) + struck(r, tin, 0.5f, r.between(0.9f, 1.1f)).gain(0.5f).decay(0.4f) + thud(95, 0.06f); });
     material("earth", strong, [&](Random& r) { return thud(r.between(80, 95), 0.07f, 1.8f) + grit(r, 900, 0.09f, 900).gain(1.2f); });
     material("grass", plain, [&](Random& r) { return thud(r.between(80, 92), 0.06f, 1.6f).gain(0.6f) + noise(r, 0.14f).band(r.between(3000, 4200), 0.6f).shape(Curve{{0, 0}, {0.03f, 0.5f}, {0.07f, 0.2f}, {0.1f, 0.35f}, {0.14f, 0}}); });
-    material("snow", strong, [&](Random& r) { return grit(r, 1700, 0.16f, 2600).gain(1.5f) + thud(75, 0.07f, 1.5f).gain(0.5f); });
+    material("snow", strong, [&](Random& r) { return grit(r, 1700, 0.16f, 2600).gain(1.5f) + thud(75, 0.07f, 1.5f).gain(0.2f); });
     material("bog", strong, [](Random& r) { return squelch(r, 0.2f, r.between(230, 300), 0.9f) + thud(80, 0.08f).gain(0.5f); });
 }
 
