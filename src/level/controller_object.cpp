@@ -1,12 +1,11 @@
 #include "level/controller_object.h"
 
-#include <cmath>
-
 #include "console/globals_cheats.h"
 #include "core/event_banner.h"
 #include "core/game_logo.h"
 #include "core/gamecontroller_object.h"
 #include "core/globals_game.h"
+#include "core/level_music.h"
 #include "core/preferences.h"
 #include "effects/legacy_particles.h"
 #include "level/globals_gamemode.h"
@@ -40,7 +39,7 @@ void ControllerObject::created() {
   lantern_death = personal_begin = arcade_finish = hud_player_hurt = false;
   level_grid = {static_cast<int>(room::width() / 16), static_cast<int>(room::height() / 16)};
 
-  if (sound::playing(level_music_current)) sound::stop(level_music_current);
+  sound::stop(level_music_playing());
   sound::stop("music_menu");
 
   // Long deathruns save at sigils only. The block holds for one level.

@@ -186,6 +186,48 @@ class ControllerObject : public Instance {
   void clean_up() override;
 
  private:
+  // One frame of the rules, in this order.
+  void play_by_the_rules();
+  void look_for_christmas();
+  void recover();
+  void obey_god_mode();
+  void recover_from_hell();
+  void panic();
+  void pay_for_kills();
+  void run_sorcery();
+  void feed_overlays();
+  void bleed_over_the_screen();
+  void follow_the_maniac();
+  void feel_pain();
+  void flash();
+  void die();
+  void end_invulnerability();
+  void suffer_infection();
+  void die_by_the_lantern();
+  void run_runes();
+  void glare_at_pickups();
+  void save_at_the_start();
+  void count_time();
+  void run_save();
+  void show_saved_notice();
+  void age_secret_message();
+  void fade_level();
+  void delete_deathrun_saves();
+  void watch_for_achievements();
+  void show_hints();
+
+  // Steps of the above.
+  void sweep_nuke_glows();
+  void play_death();
+  void go_to_personal_hell();
+  void write_requested_save();
+  void note_save(const std::string& path, bool written);
+  void cull();
+  void follow_player();
+  void follow(double x, double y, double inertia);
+  void roll_view();
+
+  std::string unwritten_save_;  // the file of a save that failed, until the player is told
   bool abort_clean_up_ = false;  // a second controller, gone as soon as it came
   bool checkcursor_ = false, checkhud_ = false;  // the interface as it was before the level
 };

@@ -3,7 +3,6 @@
 #include <string>
 
 #include "runtime/globals.h"
-#include "runtime/sound.h"
 #include "runtime/surface.h"
 
 // The settings of a level; its map gives them as properties.
@@ -46,8 +45,7 @@ GLOBAL(double, level_personal_hell_height, 2080)
 GLOBAL(bool, auto_reset_loot_tables, false)  // a script changed them for this level only
 
 namespace global {
-inline PlayingSound level_music_current;  // none while the level is silent
-inline Surface surface_thunder;           // lightning, as large as the room
+inline Surface surface_thunder;  // lightning, as large as the room
 
 struct LevelGrid {
   int columns = 0, rows = 0;

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "core/globals_game.h"
+#include "entities/entity_object.h"
+
+// Keeps what lies within its rectangle awake, however far the player is.
+class ForceloadAreaEntity : public EntityObject {
+  OBJECT(ForceloadAreaEntity, "ent_forceload_area", EntityObject)
+  VARIABLE(bool, e_disable, false)  // works for one moment only
+
+  ForceloadAreaEntity() { e_activated = true; }
+
+  void wake_area() { switch_on(Box{x, y, x + image_xscale, y + image_yscale}); }
+
+  void entity_activate() override {
+    e_activated = !e_activated;
+    if (!e_activated) return;
+    wake_area();
+    if (e_disable) e_activated = false;
+  }
+  void step() override {
+    if (!global::game_freeze && e_disable) e_activated = false;
+  }
+};

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+
+#include "core/globals_game.h"
+#include "entities/entity_object.h"
+
+// Keeps all things of a type awake, wherever they are.
+class ForceloadTypeEntity : public EntityObject {
+  OBJECT(ForceloadTypeEntity, "ent_forceload_type", EntityObject)
+  VARIABLE(std::string, e_forceload_type, "")
+  VARIABLE(bool, e_disable, false)  // works for one moment only
+
+  void entity_dojob() {
+    if (!e_activated) return;
+    if (const ObjectType* type = ObjectType::named(e_forceload_type)) switch_on(*type);
+    if (e_disable && !global::game_freeze) e_activated = false;
+  }
+  void entity_activate() override {
+    e_activated = !e_activated;
+    entity_dojob();
+  }
+};

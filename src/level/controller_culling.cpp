@@ -1,0 +1,118 @@
+#include <vector>
+
+#include "console/dev_gameconsole_object.h"
+#include "console/globals_cheats.h"
+#include "core/editor_markers.h"
+#include "core/gamecontroller_object.h"
+#include "core/globals_camera.h"
+#include "core/globals_game.h"
+#include "core/preferences.h"
+#include "enemies/enemy_object.h"
+#include "enemies/gas_object.h"
+#include "enemies/mass_object.h"
+#include "enemies/monster_lantern_object.h"
+#include "enemies/monster_snowman_object.h"
+#include "enemies/monster_spawn_claudia_object.h"
+#include "enemies/npc_object.h"
+#include "entities/forceload_area_entity.h"
+#include "entities/forceload_type_entity.h"
+#include "level/controller_object.h"
+#include "level/globals_level.h"
+#include "level/personal_heart_object.h"
+#include "player/combat_system_object.h"
+#include "player/legacy_projectile_object.h"
+#include "player/player_object.h"
+#include "render/camera_helpers.h"
+#include "render/dev_controller_bot_object.h"
+#include "render/light_custom_object.h"
+#include "render/light_huge_green_object.h"
+#include "render/part_explo_piece_object.h"
+#include "render/thunder_object.h"
+#include "save/save_menu_object.h"
+#include "ui/cursor_object.h"
+#include "ui/gamelogo_object.h"
+#include "ui/helpmenu_object.h"
+#include "ui/pause_object.h"
+#include "world/cyclerwall_object.h"
+#include "world/cyclerwall_solid_object.h"
+#include "world/doorwall_object.h"
+#include "world/gear_object.h"
+#include "world/level_end_object.h"
+#include "world/portal_out_object.h"
+#include "world/scripted_sequence_object.h"
+
+// Levels can be large because whatever is far from the view sleeps, except what would be missed.
+
+namespace {
+
+constexpr double around_a_thing = 48, around_gas = 160;
+
+Box square(double x, double y, double side) { return {x - side / 2, y - side / 2, x + side / 2, y + side / 2}; }
+
+void wake_around(const Instance& centre, double side = around_a_thing) { switch_on(square(centre.x, centre.y, side)); }
+
+template <class... Types>
+void wake_all() {
+  (switch_on<Types>(), ...);
+}
+
+template <class T>
+void wake_around_awake(double side = around_a_thing) {
+  for (const T& thing : all<T>()) wake_around(thing, side);
+}
+
+template <class T>
+void wake_with_surroundings(double side = around_a_thing) {
+  switch_on<T>();
+  wake_around_awake<T>(side);
+}
+
+// Monsters that hunt or walk stay awake wherever they are; once they rest out of sight, they sleep.
+std::vector<EnemyObject*> busy_monsters() {
+  std::vector<EnemyObject*> busy;
+  if (global::cheat_notarget) return busy;
+  for (EnemyObject& monster : all<EnemyObject>())
+    if (monster.on_alert || monster.spd > 0) busy.push_back(&monster);
+  return busy;
+}
+
+}  // namespace
+
+void ControllerObject::begin_step() {
+  sound::set_listener(x, y);
+  debug_set_visibility(global::developer);
+  const bool stands_still = global::game_freeze || global::personal_begin || exists<HelpmenuObject>() ||
+                            exists<DevGameconsoleObject>() || exists<LevelEndObject>();
+  if (level_init && !stands_still && !global::config_newcore_test && !gamecontroller()->wrap_progress) cull();
+}
+
+void ControllerObject::cull() {
+  const std::vector<EnemyObject*> busy = busy_monsters();
+  switch_off_all(this);
+  for (const EnemyObject* monster : busy) wake_around(*monster);
+  wake_all<GamecontrollerObject, DevControllerBotObject, CombatSystemObject, CursorObject, PlayerObject, SaveMenuObject,
+           ScriptedSequenceObject, PauseObject, GamelogoObject, PersonalHeartObject, LightCustomObject, MassObject,
+           PortalOutObject, GearObject, ThunderObject, LightHugeGreenObject, NPCObject>();
+  // Each of these sees only what is awake by now.
+  wake_around_awake<NPCObject>();
+  wake_around_awake<MonsterLanternObject>();
+  wake_with_surroundings<MonsterSpawnClaudiaObject>();
+  wake_with_surroundings<MonsterSnowmanObject>();
+  wake_with_surroundings<LegacyProjectileObject>();
+  wake_with_surroundings<PartExploPieceObject>();
+  wake_with_surroundings<GasObject>(around_gas);
+  if (global::unload_entities)
+    wake_all<ForceloadAreaEntity, ForceloadTypeEntity>();
+  else
+    wake_all<EntityObject, DoorwallObject, CyclerwallObject, CyclerwallSolidObject>();
+  for (ForceloadAreaEntity& area : all<ForceloadAreaEntity>())
+    if (area.e_activated) area.wake_area();
+  for (ForceloadTypeEntity& type : all<ForceloadTypeEntity>()) type.entity_dojob();
+
+  const GamecontrollerObject& view_centre = *gamecontroller();
+  const double side = camera_get_diagonal() + global::camera_h / 2;
+  wake_around(view_centre, side);
+  const PlayerObject* player = first<PlayerObject>();
+  if (player && !square(view_centre.x, view_centre.y, side - 2 * 24).contains(player->x, player->y))
+    wake_around(*player);
+}

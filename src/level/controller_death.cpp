@@ -1,0 +1,121 @@
+#include "core/globals_time.h"
+#include "core/message_box.h"
+#include "core/service_statistics.h"
+#include "entities/observers.h"
+#include "level/controller_object.h"
+#include "level/globals_level.h"
+#include "level/room_changes.h"
+#include "player/globals_player.h"
+#include "player/player_object.h"
+#include "runtime/dialog.h"
+#include "runtime/files.h"
+#include "runtime/room.h"
+#include "runtime/sprites.h"
+#include "save/globals_save.h"
+#include "save/save_writer.h"
+#include "ui/spawn_score.h"
+
+using namespace global;
+
+namespace {
+
+bool in_personal_hell() { return room::current() == Room("rm_level_personalHell"); }
+
+}  // namespace
+
+void ControllerObject::bleed_over_the_screen() {
+  if (player_health > 0) return;
+  if (bloodscreen_scaleA == 0) sound::play("sound_playerBleeding");
+  bloodscreen_scaleA += 0.025 * delta_speed;
+  if (bloodscreen_scaleA > 0.5) bloodscreen_scaleB += 0.025 * delta_speed;
+}
+
+void ControllerObject::die() {
+  if (!deathIsPlayed) play_death();
+  if (timerToDeath > 0) {
+    timerToDeath -= 2 * delta_speed;
+    deathAlpha = 0;
+  } else if (deathAlpha < 1) {
+    deathAlpha += 0.02 * delta_speed;
+  } else if (player_health > 0 && player_toxins > 0 && !in_personal_hell()) {
+    go_to_personal_hell();
+  } else {
+    suppress_room_goto("rm_menu_deathScreen");
+  }
+}
+
+void ControllerObject::play_death() {
+  deathIsPlayed = true;
+  pain_start = false;
+  sound::stop(player_dialogue_current);
+  const PlayerObject* player = first<PlayerObject>();
+  if (!player || in_personal_hell() || lantern_death) return;
+  count_statistic("STAT_DEATH");
+  if (player_health <= 0) {
+    sound::play(player->death_sound[0]);
+    count_statistic("STAT_DEATH_PHYS");
+  } else if (player_toxins <= 0) {
+    sound::play(player->death_sound[1]);
+    count_statistic("STAT_DEATH_TOXIC");
+  } else {
+    sound::play(player->death_sound[2]);
+    count_statistic("STAT_DEATH_PSY");
+  }
+  spawn_score(*player, -200);
+}
+
+// When only the mind gave way, the game is kept for the return. It takes a frame each to wake the whole level, to
+// write it, and to go.
+void ControllerObject::go_to_personal_hell() {
+  PlayerObject* player = first<PlayerObject>();
+  personal_begin = true;
+  switch (hell_preparation++) {
+    case 0:
+      switch_on_all();
+      return;
+    case 1: {
+      ++personal_times;
+      if (player && player->e_sprite == "!Invisible" && !player->e_term_sprite.empty()) {
+        player->e_sprite = player->e_term_sprite;
+        sprites::free(player->e_temp_sprite);
+        player->e_temp_sprite = Sprite();
+      }
+      debug::log("SAVE_ANY");
+      observers_act_to(1);
+      debug::log("SAVE_PERSONAL_HELL");
+      observers_act_to(64);
+      // The death screen must never offer this file.
+      const std::string last_save = game_last_save_file;
+      player_sanity = 1;
+      const bool written = game_nsave("personal.hell");
+      player_sanity = 0;
+      game_last_save_file = last_save;
+      if (!written) {
+        // An older one would lead the player back into another game.
+        files::remove("personal.hell");
+        show_message_smart("ERROR! The way back from the personal hell could not be saved. The file can't be written: "
+                           "personal.hell");
+      }
+      return;
+    }
+  }
+  player_sanity = 1;
+  personal_begin = false;
+  hell_preparation = 0;
+  if (player) personal_player_sprite = player->e_sprite;
+  personal_enter = true;
+  room::resize("rm_level_personalHell", level_personal_hell_width, level_personal_hell_height);
+  suppress_room_goto("rm_level_personalHell");
+}
+
+void ControllerObject::die_by_the_lantern() {
+  if (!lantern_death) return;
+  if (lanternAlpha < 1)
+    lanternAlpha += 0.05 * delta_speed;
+  else
+    suppress_room_goto("rm_menu_deathScreen");
+  if (soundLanternPlayed) return;
+  soundLanternPlayed = true;
+  if (!sound::playing("sound_playerDeathLantern")) sound::play("sound_playerDeathLantern");
+  count_statistic("STAT_DEATH_LANT");
+}

@@ -1,0 +1,3 @@
+#include "level/controller_object.h"
+
+void ControllerObject::show_hints() {}

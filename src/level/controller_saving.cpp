@@ -1,0 +1,167 @@
+#include <algorithm>
+
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/message_box.h"
+#include "core/preferences.h"
+#include "core/service_statistics.h"
+#include "entities/observers.h"
+#include "level/controller_object.h"
+#include "level/globals_achievements.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "player/globals_player.h"
+#include "player/player_object.h"
+#include "runtime/dialog.h"
+#include "runtime/files.h"
+#include "runtime/json.h"
+#include "runtime/room.h"
+#include "save/globals_save.h"
+#include "save/save_writer.h"
+#include "ui/spawn_score.h"
+#include "world/legacy_exit_solid.h"
+
+using namespace global;
+
+namespace {
+
+constexpr const char* autosave_file = "save/nocthera_auto.nsave";
+
+std::string slot_file(int slot) { return "save/nocthera_progress" + std::to_string(slot + 1) + ".nsave"; }
+
+// Observers of the map see the save before it is written, so that the file knows that they did.
+void tell_observers(const char* kind, int bit) {
+  debug::log("SAVE_ANY");
+  observers_act_to(1);
+  debug::log(kind);
+  observers_act_to(bit);
+}
+
+bool autosave() {
+  tell_observers("SAVE_AUTO", 16);
+  const bool written = game_nsave(autosave_file);
+  // It interrupts the play; nothing should leap because of that.
+  delta_speed = 0.5;
+  delta_speed_fixed_for_next_frames = 3;
+  return written;
+}
+
+void tell_of_failure(const std::string& path) {
+  show_message_smart("ERROR! The game could not be saved. The file can't be written: " + path);
+}
+
+}  // namespace
+
+void ControllerObject::note_save(const std::string& path, bool written) {
+  if (written) {
+    timer_game_saved = 100;
+    onsave_index = 0;
+  } else {
+    unwritten_save_ = path;
+  }
+}
+
+void ControllerObject::save_at_the_start() {
+  if (level_init) return;
+  level_init = true;
+  const bool saves = game_autosave && player_alive_term && room::current() != Room("rm_level_outro") &&
+                     room::current() != Room("rm_level_personalHell");
+  game_autosave = false;
+  if (!saves) return;
+  note_save(autosave_file, autosave());
+  if (unwritten_save_.empty()) return;
+  tell_of_failure(unwritten_save_);
+  unwritten_save_.clear();
+}
+
+// The screen turns red, then it takes a frame each to wake the whole level, to write it, and to go on.
+void ControllerObject::run_save() {
+  if (!game_save_block) {
+    if (onsave_alpha > 0) onsave_alpha -= 0.2 * delta_speed;
+    if (game_save_progress && (onsave_index += 0.5 * delta_speed) >= 18) {
+      onsave_index = 0;
+      game_save_progress = false;
+    }
+    return;
+  }
+  if (onsave_alpha < 1) {
+    onsave_alpha = std::max(onsave_alpha, 0.0) + 0.05 * delta_speed;
+    return;
+  }
+  switch (onsave_state++) {
+    case 0:
+      switch_on_all();
+      return;
+    case 1:
+      write_requested_save();
+      return;
+  }
+  onsave_state = 0;
+  sound::stop("snd_menu_savegame_begin");
+  game_save_block = game_freeze = false;
+  if (unwritten_save_.empty()) {
+    sound::play("snd_menu_savegame_end");
+    game_save_progress = true;
+  } else {
+    tell_of_failure(unwritten_save_);
+    unwritten_save_.clear();
+  }
+}
+
+void ControllerObject::write_requested_save() {
+  if (game_save_slot == -1) {
+    note_save(autosave_file, autosave());
+    return;
+  }
+  // Long deathruns get one save from each sigil.
+  if (gamemode_deathrun >= 4 && current_sigil) current_sigil->destroy();
+  PlayerObject* player = first<PlayerObject>();
+  if (player) {
+    legacy_exit_solid(*player);
+    player->xx = player->x;
+    player->yy = player->y;
+  }
+  const bool saved_before = achiev_stat_saveOnce;
+  achiev_stat_saveOnce = true;
+  tell_observers("SAVE_MANUAL", 4);
+  const std::string path = slot_file(game_save_slot);
+  const bool written = game_nsave(path);
+  note_save(path, written);
+  if (written) {
+    count_statistic("STAT_SAVES");
+    if (player) spawn_score(*player, -25);
+  } else {
+    achiev_stat_saveOnce = saved_before;
+  }
+  game_save_slot = -1;
+}
+
+void ControllerObject::show_saved_notice() {
+  if (timer_game_saved > 0) {
+    if (config_gui && config_hints) {
+      term_game_saved = true;
+      timer_game_saved -= delta_speed;
+    } else {
+      timer_game_saved = 0;
+    }
+  }
+  if (timer_game_saved <= 0) term_game_saved = false;
+}
+
+// From the tenth lap on, death is for good.
+void ControllerObject::delete_deathrun_saves() {
+  const bool lost = player_health <= 0 || player_toxins <= 0 || lantern_death ||
+                    (player_sanity <= 0 && room::current() == Room("rm_level_personalHell"));
+  if (deathrunDelete || !lost || !gamemode_arcade || gamemode_deathrun < 10) return;
+  deathrunDelete = true;
+  const auto delete_if_of_a_deathrun = [](const std::string& path) {
+    const auto text = files::read_text(path);
+    if (!text) return;
+    const json::Result save = json::parse(*text);
+    const List* parts = save.value.as_list();
+    const Record* stat_data = parts && !parts->empty() ? parts->front().as_record() : nullptr;
+    if (stat_data && stat_data->get("gamemode_deathrun").number() > 0) files::remove(path);
+  };
+  delete_if_of_a_deathrun(autosave_file);
+  for (int slot = 0; slot < 9; ++slot) delete_if_of_a_deathrun(slot_file(slot));
+}

@@ -1,0 +1,4 @@
+#pragma once
+
+// Gifts and snow.
+inline void event_christmas_start() {}
