@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <utility>
 
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
@@ -23,4 +24,11 @@ class EnemyBaseObject : public Instance {
   VARIABLE(bool, lantern_immunity, false)
   VARIABLE(bool, randomrun_immunity, false)
   PLACEMENT_FLAGS
+
+  void begin_step() override {
+    if (!std::exchange(flags_checked_, true)) flags_check(*this);
+  }
+
+ private:
+  bool flags_checked_ = false;
 };

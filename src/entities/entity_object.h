@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <utility>
 
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
@@ -18,4 +19,11 @@ class EntityObject : public Instance {
 
   // Sets up pictures and sounds from the fields; runs again when a saved game was applied.
   virtual void initialize() {}
+
+  void begin_step() override {
+    if (!std::exchange(flags_checked_, true)) flags_check(*this);
+  }
+
+ private:
+  bool flags_checked_ = false;
 };

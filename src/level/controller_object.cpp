@@ -19,8 +19,7 @@
 #include "save/globals_save.h"
 
 void ControllerObject::created() {
-  abort_clean_up_ = leaves_as_second(*this);
-  if (abort_clean_up_) return;
+  if (leaves_as_second(*this)) return;
   sound::set_listener(x, y);
 
   using namespace global;
@@ -51,7 +50,7 @@ void ControllerObject::created() {
 }
 
 void ControllerObject::clean_up() {
-  if (abort_clean_up_) return;
+  if (is_second(*this)) return;
   const EventBanner banner(*this, "Clean Up");
   game_logo().clear();
   gamecontroller()->entities_raw_asset_controller->clear_all_assets();

@@ -228,6 +228,5 @@ class ControllerObject : public Instance {
   void roll_view();
 
   std::string unwritten_save_;  // the file of a save that failed, until the player is told
-  bool abort_clean_up_ = false;  // a second controller, gone as soon as it came
   bool checkcursor_ = false, checkhud_ = false;  // the interface as it was before the level
 };

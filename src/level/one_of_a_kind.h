@@ -6,12 +6,19 @@
 //
 //   void PauseObject::created() {
 //     if (leaves_as_second(*this)) return;
+//     …
+//   void PauseObject::clean_up() {
+//     if (is_second(*this)) return;  // it has nothing to clean up
+template <class T>
+bool is_second(const T& own) {
+  for (const T& other : all_even_switched_off<T>())
+    if (other.id() < own.id()) return true;
+  return false;
+}
+
 template <class T>
 bool leaves_as_second(T& own) {
-  for (const T& other : all_even_switched_off<T>()) {
-    if (other.id() >= own.id()) continue;
-    own.remove();
-    return true;
-  }
-  return false;
+  if (!is_second(own)) return false;
+  own.remove();
+  return true;
 }

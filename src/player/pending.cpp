@@ -73,7 +73,7 @@ void ShaftObject::touch_wall(Instance&) {}
 void ShaftObject::touch_snowman(Instance&) {}
 
 void PickableObject::created() {}
-void PickableObject::begin_step() {}
+void PickableObject::begin_step() { flags_check(*this); }
 void PickableObject::step() {}
 void PickableObject::draw() {}
 void PickableObject::room_end() {}

@@ -7,4 +7,6 @@
 class TriggerAutosaveObject : public Instance {
   OBJECT(TriggerAutosaveObject, "obj_trigger_autosave", Instance)
   PLACEMENT_FLAGS
+
+  void begin_step() override { flags_check(*this); }
 };

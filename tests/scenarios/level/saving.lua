@@ -1,0 +1,49 @@
+-- Whoever wants the game saved freezes the world and waits; the level wakes everything and writes.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+go("rm_entitytest")
+frames(10)
+
+local function ask_for_save(slot)
+  global.game_freeze, global.game_save_slot, global.game_save_block = true, slot, true
+end
+local level = first("obj_controller")
+
+create("obj_item", 60, 100)
+frames(2)
+ask_for_save(9)
+frames(41)
+expect(count("obj_item") == 1, "what slept far away is awake when the file is written")
+frames(1)
+expect(exists("save/nocthera_progress10.nsave"), "the console's slot has its file")
+expect(global.game_freeze, "the world still stands still")
+frames(1)
+expect(not global.game_freeze and not global.game_save_block, "after 43 frames play goes on")
+expect(level.term_game_saved, "and the player is told")
+expect(service("STAT_SAVES") == 1 and global.achiev_stat_saveOnce, "the save counts")
+expect(global.game_last_save_file == "save/nocthera_progress10.nsave", "and is the one to load after a death")
+
+-- A folder in the file's place: the disk refuses.
+frames(300)
+write("save/nocthera_progress3.nsave/in_the_way", "")
+ask_for_save(2)
+frames(43)
+expect(log():find("save/nocthera_progress3.nsave", 1, true), "the player learns which file couldn't be written")
+expect(#boxes() == 1 and boxes()[1]:find("^ERROR!"), "in a box, whatever the preferences say")
+expect(not level.term_game_saved and not level.game_save_progress, "nobody claims that the game was saved")
+expect(service("STAT_SAVES") == 1, "it doesn't count")
+expect(global.game_last_save_file == "save/nocthera_progress10.nsave", "the older save is still the last one")
+frames(5)
+expect(not global.game_freeze, "and play goes on")
+
+-- From the tenth lap of a deathrun on, death takes the saves of deathruns, and only those.
+write("save/nocthera_auto.nsave", '[{"gamemode_deathrun":10},{}]')
+write("save/nocthera_progress1.nsave", '[{"gamemode_deathrun":0},{}]')
+write("save/nocthera_progress2.nsave", "no save at all")
+write("save/nocthera_progress4.nsave", '[{"gamemode_deathrun":3},{}]')
+write("save/nocthera_progress10.nsave", '[{"gamemode_deathrun":10},{}]')
+global.gamemode_arcade, global.gamemode_deathrun, global.player_health = true, 10, 0
+frames(1)
+for file, stays in pairs{auto = false, progress1 = true, progress2 = true, progress4 = false, progress10 = true} do
+  expect(exists("save/nocthera_" .. file .. ".nsave") == stays, file .. " stays: " .. tostring(stays))
+end
