@@ -32,6 +32,14 @@ namespace {
 
 constexpr double low_sanity = 20;
 
+constexpr Sound hallucinations[] = {
+    "sound_playerHalucination01", "sound_playerHalucination02", "sound_playerHalucination03",
+    "sound_playerHalucination04", "sound_playerHalucination05", "sound_playerHalucination06",
+    "sound_playerHalucination07", "sound_playerHalucination08", "sound_playerHalucination09",
+    "sound_playerHalucination10", "sound_playerHalucination11", "sound_playerHalucination12",
+    "sound_playerHalucination13", "sound_playerHalucination14", "sound_playerHalucination15",
+};
+
 bool in_personal_hell() { return room::current() == Room("rm_level_personalHell"); }
 
 template <std::size_t count>
@@ -148,10 +156,7 @@ void ControllerObject::panic() {
       const auto strikes = [](int odds) { return chance::whole(0, odds) == 13; };
       panic_screamer = strikes(50);
       if (!sound::playing("sound_playerPanicHeartbeat")) sound::play("sound_playerPanicHeartbeat");
-      if (strikes(65)) {
-        const std::string number = std::to_string(chance::whole(1, 15));
-        sound::play(Sound::named("sound_playerHalucination" + std::string(2 - number.size(), '0') + number));
-      }
+      if (strikes(65)) sound::play(chance::choose(hallucinations));
       const PlayerObject* player = first<PlayerObject>();
       if (strikes(100) && player && !player_dialogue_enabled) {
         player_dialogue_enabled = true;
