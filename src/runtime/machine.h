@@ -52,6 +52,7 @@ void set_date(const clock_time::Date& date);
 
 namespace input {
 void key(int code, bool down);
+void key_repeats(int code);  // held until the keyboard typed it again: no new press, but Backspace deletes on
 void text(std::string_view typed);
 void mouse_move(double gui_x, double gui_y);
 void mouse_button(int button, bool down);  // a wheel step is a press

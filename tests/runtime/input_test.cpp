@@ -15,7 +15,7 @@ TEST_F(Input, EdgesLastForOneFrame) {
   next_frame();
   EXPECT_TRUE(keyboard::pressed('E') && keyboard::held('E') && keyboard::pressed(key::any));
   EXPECT_EQ(keyboard::last_key(), 'E');
-  tell::key('E', true);  // the keyboard repeats
+  tell::key_repeats('E');
   next_frame();
   EXPECT_TRUE(!keyboard::pressed('E') && keyboard::held('E') && !keyboard::pressed(key::any));
   tell::key('E', false);
@@ -47,7 +47,6 @@ TEST_F(Input, ClearedKeysWaitForANewPress) {
   EXPECT_TRUE(keyboard::held(key::shift));
   keyboard::clear();
   EXPECT_FALSE(keyboard::held('W') || keyboard::pressed('W') || keyboard::held(key::any));
-  tell::key('W', true);
   next_frame();
   EXPECT_FALSE(keyboard::held('W'));
   tell::key('W', false);
@@ -62,14 +61,14 @@ TEST_F(Input, TypedTextIsWrittenInCharacters) {
   tell::text("Ну€");
   next_frame();
   tell::key(key::backspace, true);
-  tell::key(key::backspace, true);
+  tell::key_repeats(key::backspace);
   EXPECT_EQ(keyboard::typed(), "Н");
   keyboard::set_typed("preset");
   tell::text("!");
   EXPECT_EQ(keyboard::typed(), "preset!");
 }
 
-TEST_F(Input, TheLeftMouseButtonIsAFinger) {
+TEST_F(Input, TheLeftMouseButtonIsAFingerAndBack) {
   tell::mouse_move(100, 50);
   tell::mouse_button(mouse::left, true);
   next_frame();
@@ -82,6 +81,14 @@ TEST_F(Input, TheLeftMouseButtonIsAFinger) {
   next_frame();
   EXPECT_TRUE(touch::released(0));
   EXPECT_EQ(touch::gui_x(0), 110);
+
+  // And a tap is a click.
+  tell::finger(0, true, 30, 40);
+  tell::finger(0, false, 30, 40);
+  tell::finger(1, true, 90, 90);
+  next_frame();
+  EXPECT_TRUE(mouse::pressed(mouse::left) && mouse::released(mouse::left) && !mouse::moved());
+  EXPECT_EQ(mouse::gui_x(), 30);
 }
 
 TEST_F(Input, APadThatIsPulledOutLetsGo) {

@@ -24,6 +24,12 @@ void begin_frame() {
   pads::begin_frame();
 }
 
+void let_go() {
+  keys::let_go();
+  pointers::let_go();
+  pads::let_go();
+}
+
 }  // namespace input_devices
 
 void machine::input::player_left() { left_since_last_frame = true; }

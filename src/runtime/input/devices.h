@@ -5,6 +5,7 @@ namespace input_devices {
 
 void start();        // nothing pressed, nothing connected
 void begin_frame();  // what machine::input was told since the last call becomes this frame's
+void let_go();       // whatever is held: while a box of the system was open, nobody told what happened to it
 
 // One key, button or finger. Whatever happened between two frames shows in the next one, however short it was,
 // and for exactly one frame.
@@ -43,14 +44,17 @@ class Contact {
 namespace keys {
 void start();
 void begin_frame();
+void let_go();
 }  // namespace keys
 namespace pointers {
 void start();
 void begin_frame();
+void let_go();
 }  // namespace pointers
 namespace pads {
 void start();
 void begin_frame();
+void let_go();
 }  // namespace pads
 
 }  // namespace input_devices

@@ -29,6 +29,12 @@ input_devices::Contact* button_of(int slot, int button) {
   return pad && button >= 0 && button < gamepad::buttons ? &pad->buttons[static_cast<std::size_t>(button)] : nullptr;
 }
 
+void let_go_of(Pad& pad) {
+  for (input_devices::Contact& button : pad.buttons) button.set(false);
+  pad.axis = {};
+  pad.hat = 0;
+}
+
 void tell(const char* event, int slot) {
   RecordRef record = Value::record().record_ref();
   (*record)["event_type"] = event;
@@ -76,10 +82,7 @@ void pad_found(int slot, std::string description) {
 void pad_lost(int slot) {
   Pad* pad = pad_in(slot);
   if (!pad || !pad->connected) return;
-  // Whatever was held is let go, so that nobody walks on for ever.
-  for (input_devices::Contact& button : pad->buttons) button.set(false);
-  pad->axis = {};
-  pad->hat = 0;
+  let_go_of(*pad);  // or somebody would walk on for ever
   pad->connected = false;
   pad->description.clear();
   tell("gamepad lost", slot);
@@ -104,6 +107,10 @@ void pad_hat(int slot, int bits) {
 namespace input_devices::pads {
 
 void start() { ::pads = {}; }
+
+void let_go() {
+  for (Pad& pad : ::pads) let_go_of(pad);
+}
 
 void begin_frame() {
   for (Pad& pad : ::pads)

@@ -118,14 +118,11 @@ namespace machine::input {
 void key(int code, bool down) {
   if (!in_range(code)) return;
   Contact& contact = state.keys[static_cast<std::size_t>(code)];
-  if (down) {
-    // A key that goes down again without having been up repeats: that types, but is no new press.
-    if (code == ::key::backspace) erase_last_character(state.typed);
-    if (!contact.down()) {
-      state.last_key = code;
-      state.frames_until_letter = screen::has_window() && types_a_letter(code) ? 2 : 0;
-      state.letter_unwanted = false;
-    }
+  if (down && !contact.down()) {
+    key_repeats(code);
+    state.last_key = code;
+    state.frames_until_letter = screen::has_window() && types_a_letter(code) ? 2 : 0;
+    state.letter_unwanted = false;
   }
   contact.set(down);
   for (const Modifier& modifier : modifiers)
@@ -133,6 +130,10 @@ void key(int code, bool down) {
       state.keys[static_cast<std::size_t>(modifier.code)].set(
           state.keys[static_cast<std::size_t>(modifier.left)].down() ||
           state.keys[static_cast<std::size_t>(modifier.right)].down());
+}
+
+void key_repeats(int code) {
+  if (code == ::key::backspace) erase_last_character(state.typed);
 }
 
 void text(std::string_view typed) {
@@ -149,6 +150,10 @@ void text(std::string_view typed) {
 namespace input_devices::keys {
 
 void start() { state = Keyboard(); }
+
+void let_go() {
+  for (int code = 0; code < codes; ++code) machine::input::key(code, false);
+}
 
 void begin_frame() {
   for (Contact& one : state.keys) one.begin_frame();

@@ -100,6 +100,11 @@ void finger(int finger, bool down, double gui_x, double gui_y) {
   one.y = gui_y;
   one.is_mouse = false;
   one.contact.set(down);
+  if (finger > 0) return;
+  // Where there is no mouse, a tap does what a click does.
+  state.x = gui_x;
+  state.y = gui_y;
+  state.buttons[::mouse::left].set(down);
 }
 
 }  // namespace machine::input
@@ -107,6 +112,11 @@ void finger(int finger, bool down, double gui_x, double gui_y) {
 namespace input_devices::pointers {
 
 void start() { state = Pointers(); }
+
+void let_go() {
+  for (Contact& button : state.buttons) button.set(false);
+  for (Finger& finger : state.fingers) finger.contact.set(false);
+}
 
 void begin_frame() {
   state.moved = state.moved_next;

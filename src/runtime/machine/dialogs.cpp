@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "runtime/dialog.h"
+#include "runtime/input/devices.h"
 #include "runtime/machine.h"
 #include "runtime/machine/clock.h"
 #include "runtime/picture/screen.h"
@@ -13,18 +14,32 @@
 // the game sees it close in the next one, with or without somebody to press its button.
 namespace {
 
-struct Box {
+struct Message {
   int id;
   std::string text;
 };
 struct Dialogs {
   int last_id = 0;
-  std::vector<Box> waiting;
+  std::vector<Message> waiting;
   std::vector<std::string> shown;
   bool questions_answer = false;
   std::string clipboard;  // where there is no window
 };
 Dialogs dialogs;
+
+// While it lives, a box of the system holds the game.
+class OpenBox {
+ public:
+  OpenBox() = default;
+  ~OpenBox() {
+    if (screen::has_window()) input_devices::let_go();
+  }
+  OpenBox(const OpenBox&) = delete;
+  OpenBox& operator=(const OpenBox&) = delete;
+
+ private:
+  frame_clock::Held held_;
+};
 
 void note(std::string_view kind, std::string_view text) {
   dialogs.shown.emplace_back(text);
@@ -43,13 +58,13 @@ int message(std::string_view text) {
 
 void message_now(std::string_view text) {
   note("Message", text);
-  const frame_clock::Held held;
+  const OpenBox box;
   if (screen::has_window()) screen::message_box(std::string(text));
 }
 
 bool question(std::string_view text) {
   note("Question", text);
-  const frame_clock::Held held;
+  const OpenBox box;
   const bool yes = screen::has_window() ? screen::question_box(std::string(text)) : dialogs.questions_answer;
   debug::log(yes ? "Answer: yes" : "Answer: no");
   return yes;
@@ -89,13 +104,13 @@ namespace open_dialogs {
 void start() { dialogs = Dialogs{}; }
 
 void end_frame() {
-  for (const Box& box : std::exchange(dialogs.waiting, {})) {
+  for (const Message& message : std::exchange(dialogs.waiting, {})) {
     if (screen::has_window()) {
-      const frame_clock::Held held;
-      screen::message_box(box.text);
+      const OpenBox box;
+      screen::message_box(message.text);
     }
     RecordRef closed = Value::record().record_ref();
-    (*closed)["id"] = box.id;
+    (*closed)["id"] = message.id;
     (*closed)["status"] = true;
     machine::answer(machine::Answer::Kind::dialog, std::move(closed));
   }

@@ -84,7 +84,10 @@ void Window::pump(const Gui& gui) {
       case SDL_QUIT: program::end(); break;
       case SDL_KEYDOWN:
       case SDL_KEYUP:
-        if (const int code = key_of(event.key.keysym)) machine::input::key(code, event.type == SDL_KEYDOWN);
+        if (const int code = key_of(event.key.keysym)) {
+          if (event.key.repeat) machine::input::key_repeats(code);
+          else machine::input::key(code, event.type == SDL_KEYDOWN);
+        }
         break;
       case SDL_TEXTINPUT: machine::input::text(event.text.text); break;
       case SDL_MOUSEMOTION: move_mouse(event.motion.x, event.motion.y); break;
