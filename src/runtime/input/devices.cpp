@@ -25,6 +25,7 @@ void begin_frame() {
 }
 
 void let_go() {
+  left_since_last_frame = false;
   keys::let_go();
   pointers::let_go();
   pads::let_go();

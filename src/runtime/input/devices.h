@@ -5,7 +5,9 @@ namespace input_devices {
 
 void start();        // nothing pressed, nothing connected
 void begin_frame();  // what machine::input was told since the last call becomes this frame's
-void let_go();       // whatever is held: while a box of the system was open, nobody told what happened to it
+// After a box of the system was open: nobody told what happened to the keys that were held, and it was the box
+// that took the focus, not the player.
+void let_go();
 
 // One key, button or finger. Whatever happened between two frames shows in the next one, however short it was,
 // and for exactly one frame.

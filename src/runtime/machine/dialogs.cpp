@@ -32,7 +32,9 @@ class OpenBox {
  public:
   OpenBox() = default;
   ~OpenBox() {
-    if (screen::has_window()) input_devices::let_go();
+    if (!screen::has_window()) return;
+    screen::pump();
+    input_devices::let_go();
   }
   OpenBox(const OpenBox&) = delete;
   OpenBox& operator=(const OpenBox&) = delete;

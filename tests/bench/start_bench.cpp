@@ -1,0 +1,27 @@
+#include <benchmark/benchmark.h>
+
+#include <filesystem>
+
+#include "core/game.h"
+#include "runtime/machine.h"
+#include "runtime/program.h"
+
+namespace {
+
+// What a player waits for: from the start of the program to the first drawn frame.
+void first_frame(benchmark::State& state) {
+  machine::Start machine;
+  machine.screen = machine::Screen::offscreen;
+  machine.silent = true;
+  machine.save_folder = std::filesystem::temp_directory_path() / "start_bench";
+  for (auto _ : state) {
+    program::begin(the_game(), machine, {});
+    program::frame();
+    state.PauseTiming();
+    program::finish();
+    state.ResumeTiming();
+  }
+}
+BENCHMARK(first_frame)->Unit(benchmark::kMillisecond)->Iterations(3);
+
+}  // namespace
