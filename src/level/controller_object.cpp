@@ -53,7 +53,8 @@ void ControllerObject::clean_up() {
   if (is_second(*this)) return;
   const EventBanner banner(*this, "Clean Up");
   game_logo().clear();
-  gamecontroller()->entities_raw_asset_controller->clear_all_assets();
+  // A level and its personal hell share the map's pictures and sounds.
+  if (!personal_enter && !personal_leave) gamecontroller()->entities_raw_asset_controller->clear_all_assets();
   global::partsystem.clear();
   sound::stop(sorcery_music);
   if (global::surface_thunder.exists()) {
