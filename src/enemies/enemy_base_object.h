@@ -1,34 +1,89 @@
 #pragma once
 
+#include <array>
 #include <string>
-#include <utility>
 
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
+#include "runtime/sound.h"
 
-// What all monsters and people share.
+// The pictures of a monster or a person: rows 0 to 3 are the facings right, back, left and front, standing and
+// walking. Row 4 is the corpse, whole and gibbed; row 5 the blow to the left and to the right, or how a person sits.
+// From row 6 on come what a few monsters do from afar.
+using SpriteTable = std::array<std::array<Sprite, 2>, 9>;
+
+// What all monsters and people share. When one goes in play, it leaves `drop` behind and sets off `e_target`.
 class EnemyBaseObject : public Instance {
   OBJECT(EnemyBaseObject, "obj_enemy_base", Instance)
-  VARIABLE(double, spd, 0)  // pixels walked in this step
-  VARIABLE(double, xx, 0)  // where it walks to
-  VARIABLE(double, yy, 0)
-  VARIABLE(bool, on_alert, false)  // it chases the player
-  VARIABLE(bool, monsterAtack, false)
-  VARIABLE(double, monster_hp, 75)
-  VARIABLE(double, spawnHp, 75)  // full health
-  VARIABLE(bool, wandering, true)
-  VARIABLE(std::string, drop, "")  // the type that it leaves behind
   VARIABLE(std::string, e_name, "")
   VARIABLE(std::string, e_tag, "")
   VARIABLE(std::string, e_target, "")  // activated when it is gone
-  VARIABLE(bool, lantern_immunity, false)
-  VARIABLE(bool, randomrun_immunity, false)
+  VARIABLE(std::string, drop, "")      // the type that it leaves behind
+  VARIABLE(bool, e_fx, true)           // in a puff of smoke
+  VARIABLE(bool, lantern_immunity, false)    // the lanterns leave it alone
+  VARIABLE(bool, randomrun_immunity, false)  // random runs leave it as it is
   PLACEMENT_FLAGS
 
-  void begin_step() override {
-    if (!std::exchange(flags_checked_, true)) flags_check(*this);
-  }
+  VARIABLE(double, monster_hp, 100)
+  VARIABLE(double, spawnHp, 100)  // full health
+  VARIABLE(bool, init, false)     // its first frame is over
 
- private:
-  bool flags_checked_ = false;
+  // Wandering: pixels each way, and units between two walks and on the way.
+  VARIABLE(bool, wandering, false)
+  VARIABLE(int, wandering_distance, 64)
+  VARIABLE(int, wandering_minwait, 150)
+  VARIABLE(int, wandering_maxwait, 300)
+  VARIABLE(int, wandering_minstop, 90)
+  VARIABLE(int, wandering_maxstop, 150)
+  VARIABLE_NOT_SAVED(double, wait_timer, 0)
+  VARIABLE_NOT_SAVED(double, stop_timer, 0)
+
+  VARIABLE(double, xx, 0)  // where it walks to
+  VARIABLE(double, yy, 0)
+  VARIABLE(int, current_state, 0)  // what people do
+  VARIABLE_NOT_SAVED(double, spd, 0)  // pixels walked in this step
+  VARIABLE_NOT_SAVED(double, spd_custom, 0)  // how fast a scripted scene moves people
+  VARIABLE_NOT_SAVED(InstanceRef, wpt, InstanceRef())  // the waypoint of the scene
+
+  VARIABLE_NOT_SAVED(bool, on_alert, false)  // it chases the player
+  VARIABLE_NOT_SAVED(bool, monsterAtack, false)
+  VARIABLE_NOT_SAVED(double, monster_chase_time, 0)   // units that it chases on, beyond its kind's
+  VARIABLE_NOT_SAVED(double, forget_player_timer, 0)  // units without sight of the player
+  VARIABLE(bool, wrenchTerm, true)  // nothing but wrenches has hit it
+
+  VARIABLE_NOT_SAVED(int, sprite, 0)  // its facing: a row of the pictures
+  VARIABLE_NOT_SAVED(double, image_indexx, 0)
+  VARIABLE_NOT_SAVED(double, image_lindexx, 666)
+  SpriteTable spr{};
+
+  // What shadows are made of.
+  Sprite shadow_sprite;
+  double shadow_frame = 0;
+
+  VARIABLE_NOT_SAVED(Sound, snd_alert, Sound())
+  VARIABLE_NOT_SAVED(Sound, snd_pain, Sound())
+  VARIABLE_NOT_SAVED(Sound, snd_death, Sound())
+  VARIABLE_NOT_SAVED(Sound, snd_gore, "snd_violence_gore")
+  VARIABLE_NOT_SAVED(Sound, snd_gibbed, "snd_violence_gibbed")
+  VARIABLE_NOT_SAVED(Sound, snd_telefrag, "sound_playerTelefrag1")
+  Emitter e_temp_emitter;  // its remains keep it, so that the death cry is heard to its end
+
+  EnemyBaseObject() { image_speed = 0; }
+
+  void created() override;
+  void begin_step() override;
+  void clean_up() override;
+
+  // Moves it there, or to the nearest place where it can stand.
+  void set_position(double x, double y);
+  // Looks for a place to wander to and makes it the goal.
+  bool wayfind(int range);
+  void stand();  // the way ends here
+
+  // On its emitter.
+  PlayingSound monster_audio_play(Sound sound);
+
+  COLLISION("obj_dev_materials", touch_floor);
+  COLLISION("obj_world", touch_world);
+  COLLISION("obj_event_gift", touch_gift);
 };

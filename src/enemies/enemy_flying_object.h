@@ -5,4 +5,6 @@
 // A monster that flies.
 class EnemyFlyingObject : public EnemyObject {
   OBJECT(EnemyFlyingObject, "obj_enemy_flying", EnemyObject)
+  using EnemyObject::EnemyObject;
+  EnemyFlyingObject() = default;
 };

@@ -1,8 +1,13 @@
 #pragma once
 
-#include "runtime/instances.h"
+#include "enemies/enemy_base_object.h"
+#include "player/pickable_object.h"
 
 // A small thing that hops, squeaks and swallows.
-class MonsterSpawnClaudiaObject : public Instance {
-  OBJECT(MonsterSpawnClaudiaObject, "obj_monster_spawn_claudia", Instance)
+class MonsterSpawnClaudiaObject : public EnemyBaseObject {
+  OBJECT(MonsterSpawnClaudiaObject, "obj_monster_spawn_claudia", EnemyBaseObject)
+  VARIABLE(ListRef, swallowed_objects, std::make_shared<List>())  // records of their types and variables
+
+  void kill() {}
+  void swallow(PickableObject&) {}
 };

@@ -2,7 +2,10 @@
 
 #include "enemies/enemy_projectile_object.h"
 
-// A flying wraith's spike of ice. It wounds and freezes.
+// A flying wraith's spike of ice. It wounds and freezes; a shot breaks it.
 class WraithPikeObject : public EnemyProjectileObject {
   OBJECT(WraithPikeObject, "obj_wraithPike", EnemyProjectileObject)
+  WraithPikeObject() { spd = 6.5; }
+
+  void collide() override;
 };

@@ -2,7 +2,8 @@
 
 #include "runtime/instances.h"
 
-// A burning piece of what blew up.
+// A burning piece of what blew up. It breaks lamps, windows and whatever else it hits.
 class PartExploPieceObject : public Instance {
   OBJECT(PartExploPieceObject, "obj_part_explo_piece", Instance)
+  VARIABLE_NOT_SAVED(double, speed_multiplier, 1)
 };

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "enemies/npc_object.h"
+
+// Abel, whom the player meets on the way.
+class AbelObject : public NPCObject {
+  OBJECT(AbelObject, "obj_abel", NPCObject)
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "enemies/enemy_object.h"
+#include "runtime/globals.h"
+
+// One place for each lost one: undefined while free, else a list that holds its phantom.
+GLOBAL(ListRef, monster_lost, std::make_shared<List>())
+
+// Sits where it was lost, and sends a phantom after the player.
+class MonsterLostObject : public EnemyObject {
+  OBJECT(MonsterLostObject, "obj_monster_lost", EnemyObject)
+  VARIABLE_NOT_SAVED(int, index, 0)  // its place among the lost ones
+  VARIABLE_NOT_SAVED(double, phantom_timer, 30)  // units until it looks after its phantom
+  VARIABLE_NOT_SAVED(double, eye_position_x, 0)  // where its eye glows
+  VARIABLE_NOT_SAVED(double, eye_position_y, 0)
+
+  MonsterLostObject() : Super(monster_kinds::lost) {}
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "enemies/nightmare_hunter.h"
+
+// The worst of them: it spits, throws a hook that drags its prey back, and sends spikes on chains all around.
+class MonsterNightmarishObject : public NightmareHunter {
+  OBJECT(MonsterNightmarishObject, "obj_monster_nightmarish", EnemyObject)
+  VARIABLE_NOT_SAVED(int, nightmarishPhase, 0)  // what comes next from afar: 0 spit, 1 the hook, 2 spikes
+  VARIABLE_NOT_SAVED(double, nightmarishPhaseTimer, 0)
+  VARIABLE_NOT_SAVED(double, eyeLX, 0)  // where its eyes glow
+  VARIABLE_NOT_SAVED(double, eyeLY, 0)
+  VARIABLE_NOT_SAVED(double, eyeRX, 0)
+  VARIABLE_NOT_SAVED(double, eyeRY, 0)
+
+  MonsterNightmarishObject() : NightmareHunter(monster_kinds::nightmarish) {}
+};

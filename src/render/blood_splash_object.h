@@ -1,0 +1,9 @@
+#pragma once
+
+#include "runtime/instances.h"
+
+// A drop of blood. It flies along its direction, slows down, and stays on the floor.
+class BloodSplashObject : public Instance {
+  OBJECT(BloodSplashObject, "obj_blood_splash", Instance)
+  VARIABLE(double, spd, 0)  // pixels per unit
+};

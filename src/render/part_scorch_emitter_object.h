@@ -1,0 +1,9 @@
+#pragma once
+
+#include "runtime/instances.h"
+
+// Lets such flames rise for half a second.
+class PartScorchEmitterObject : public Instance {
+  OBJECT(PartScorchEmitterObject, "obj_part_scorch_emitter", Instance)
+  VARIABLE_NOT_SAVED(double, timer, 0)
+};
