@@ -107,7 +107,7 @@ void make_markers(Workshop& workshop) {
         make_lamp_mark(workshop, lamp.name, lamp.size, rgb(lamp.colour));
     make_lamp_mark(workshop, "source", 15, rgb(0xffe692));
 
-    workshop.draw("spr_collitionbox", 1, 12, 8, [&](Canvas& canvas, int) { canvas.frame(0, 0, 12, 8, green); });
+    workshop.draw("spr_collitionbox", 1, 12, 20, 6, 4, [&](Canvas& canvas, int) { canvas.frame(0, 0, 12, 20, green); });  // as solid as the player
     workshop.draw("spr_collision_mask_12", 1, 12, 12, [&](Canvas& canvas, int) { canvas.frame(0, 0, 12, 12, green); });
 }
 
