@@ -228,7 +228,7 @@ void GamecontrollerObject::leave_loading_room() {
 
 void GamecontrollerObject::apply_loaded_game() {
   game_nload_room();
-  for (EntityObject& entity : all<EntityObject>()) entity.initialize();
+  for (EntityObject& entity : all<EntityObject>()) entity.start();
   global::game_loading_progress = false;
   global::game_freeze = false;
   e_term_level_start_init = true;  // the level began long ago

@@ -1,29 +1,119 @@
 #pragma once
 
 #include <string>
-#include <utility>
+#include <string_view>
 
+#include "custommap/external_asset_audio.h"
+#include "entities/core/shared_fields.h"
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
 
+// How a target name finds its targets (e_sort_method and its companions).
+struct Selection {
+  int method;  // 0 by name; 1 and 2 the n-th nearest or furthest; 3, 4 and 5 up to n: nearest, furthest, at random
+  std::string_view tag, type;
+  int position;   // n
+  double radius;  // above 0: at most that far; below: at least
+  double ox, oy;  // from the entity's place
+};
+
 // What map makers wire their levels with. All map entities derive from it.
+//
+// A type says in on_activate() which steps of an activation it takes, and in what order:
+//
+//   void CounterEntity::on_activate() {
+//     if (accept_call() && goal_reached() && !cooling()) begin_firing();
+//   }
+//   void CounterEntity::step() {
+//     if (global::game_freeze) return;
+//     obey_request();
+//     count_down();
+//   }
 class EntityObject : public Instance {
   OBJECT(EntityObject, "obj_entity", Instance)
   VARIABLE(std::string, e_name, "")
   VARIABLE(std::string, e_tag, "")
+  VARIABLE(bool, e_activated, false)  // asks for an activation in the next step; other types tell their own use
   PLACEMENT_FLAGS
-  VARIABLE(bool, e_activated, false)
+  VARIABLE_NOT_SAVED(int, e_term_call_in_frame, 0)  // activations since this frame began
+  VARIABLE_NOT_SAVED(bool, e_term_init, false)
 
-  // What another entity, a switch or a pickup sets off.
-  virtual void entity_activate() { e_activated = !e_activated; }
+  // Shared by many types. By name they are known only in those that declare them; see shared_fields.h.
+  std::string e_target;  // fired with the entity
+  double e_delay = 0;    // from an accepted activation to the firing; 30 are a second
+  double e_refresh = 0;  // before the next activation is accepted; below 0: never
+  std::string e_sound;
+  std::string e_assets_folder;  // where its files are looked for
+  double e_timer_delay = 0, e_timer_refresh = 0;
 
-  // Sets up pictures and sounds from the fields; runs again when a saved game was applied.
+  int e_sort_method = 0;
+  std::string e_sort_tag, e_sort_type = "!Entity";
+  int e_sort_position = 1;
+  double e_sort_radius = 0, e_sort_ox = 0, e_sort_oy = 0;
+
+  int e_second_sort_method = 0;
+  std::string e_second_sort_tag, e_second_sort_type = "!Entity";
+  int e_second_sort_position = 1;
+  double e_second_sort_radius = 0, e_second_sort_ox = 0, e_second_sort_oy = 0;
+
+  std::string e_output_target, e_output_parm;         // where a result is written
+  int e_array_1st_dim = -4, e_array_2nd_dim = -4;     // the element of a list that is written; below 0: none
+  bool e_disable = true;                              // one job an activation; or off and on, and a job in every step
+  Value e_temp_output = -4, e_temp_who_grabbed = -4;  // the last result, and whom it was read from
+
+  EntityObject() { image_speed = 0; }
+
+  // The one door for targets, switches, pickups, monsters, souls and the console.
+  void entity_activate();
+
+  // The first thing in its life, whoever reaches it first: it goes if the game's mode or difficulty excludes it, or
+  // sets itself up. Doing it twice is doing it once.
+  void start();
+
+  // Sets up pictures and sounds from the fields. Runs in every frame, so it must cost next to nothing.
   virtual void initialize() {}
 
-  void begin_step() override {
-    if (!std::exchange(flags_checked_, true)) flags_check(*this);
+  Selection selection() const {
+    return {e_sort_method, e_sort_tag, e_sort_type, e_sort_position, e_sort_radius, e_sort_ox, e_sort_oy};
+  }
+  Selection second_selection() const {
+    return {e_second_sort_method, e_second_sort_tag, e_second_sort_type, e_second_sort_position,
+            e_second_sort_radius, e_second_sort_ox, e_second_sort_oy};
   }
 
- private:
-  bool flags_checked_ = false;
+  void begin_step() override;
+  void end_step() override { initialize(); }
+  void draw() override;  // the marker that level makers see
+  void clean_up() override { external_audio.clear(); }
+
+ protected:
+  virtual void on_activate() { e_activated = !e_activated; }
+  virtual void started() {}  // once, before the first initialize()
+
+  // The steps of an activation. False refuses it.
+  bool accept_call();  // ends activations that run in a circle, with a message
+  bool cooling() const { return e_timer_refresh > 0 || (e_timer_refresh != 0 && e_refresh < 0); }
+  void begin_firing();  // sets both timers; without a delay it fires at once
+  virtual void fire();  // the target, then the sound
+
+  // The steps of a frame in which the game isn't frozen.
+  void obey_request();  // e_activated asks for an activation
+  void count_down();    // fires when the delay has passed
+
+  // For entities that do a job once an activation or, with e_disable off, are switched on and off by it.
+  virtual void entity_dojob() {}
+  void do_job_or_switch();
+  void do_job_while_on();  // in every frame in which the game isn't frozen
+
+  // For types with an order of their own.
+  void entity_set_delay() { e_timer_delay = e_delay; }
+  void entity_set_refresh() {
+    if (e_refresh >= 0) e_timer_refresh = e_refresh;
+  }
+  void entity_set_delay_and_refresh() {
+    entity_set_delay();
+    entity_set_refresh();
+  }
+
+  ExternalAssetAudio external_audio{*this};
 };

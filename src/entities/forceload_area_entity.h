@@ -6,19 +6,24 @@
 // Keeps what lies within its rectangle awake, however far the player is.
 class ForceloadAreaEntity : public EntityObject {
   OBJECT(ForceloadAreaEntity, "ent_forceload_area", EntityObject)
-  VARIABLE(bool, e_disable, false)  // works for one moment only
+  SHARED_FIELDS(one_shot)  // works for one moment only
 
-  ForceloadAreaEntity() { e_activated = true; }
+  ForceloadAreaEntity() {
+    e_activated = true;
+    e_disable = false;
+  }
 
   void wake_area() { switch_on(Box{x, y, x + image_xscale, y + image_yscale}); }
 
-  void entity_activate() override {
+  void step() override {
+    if (!global::game_freeze && e_disable) e_activated = false;
+  }
+
+ protected:
+  void on_activate() override {
     e_activated = !e_activated;
     if (!e_activated) return;
     wake_area();
     if (e_disable) e_activated = false;
-  }
-  void step() override {
-    if (!global::game_freeze && e_disable) e_activated = false;
   }
 };

@@ -9,14 +9,17 @@
 class ForceloadTypeEntity : public EntityObject {
   OBJECT(ForceloadTypeEntity, "ent_forceload_type", EntityObject)
   VARIABLE(std::string, e_forceload_type, "")
-  VARIABLE(bool, e_disable, false)  // works for one moment only
+  SHARED_FIELDS(one_shot)  // works for one moment only
 
-  void entity_dojob() {
+  ForceloadTypeEntity() { e_disable = false; }
+
+  void entity_dojob() override {
     if (!e_activated) return;
     if (const ObjectType* type = ObjectType::named(e_forceload_type)) switch_on(*type);
     if (e_disable && !global::game_freeze) e_activated = false;
   }
-  void entity_activate() override {
+ protected:
+  void on_activate() override {
     e_activated = !e_activated;
     entity_dojob();
   }

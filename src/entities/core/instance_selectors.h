@@ -1,0 +1,30 @@
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "core/position.h"
+#include "runtime/instances.h"
+
+struct Selection;
+
+// Instances by distance or by chance. "!Any" stands for any name or tag, "" for no name and for any tag.
+struct Wanted {
+  const ObjectType* type;  // with all below it; null finds nothing
+  std::string_view name, tag = "";
+  double radius = 0;  // above 0: at most that far; below: at least
+};
+
+using Selected = std::vector<InstanceRef>;
+
+// The n-th alone or, without `single`, the first n; of equally distant ones the newest first.
+Selected instance_xth_nearest(Position from, int n, const Wanted& wanted, bool single);
+Selected instance_xth_furtherest(Position from, int n, const Wanted& wanted, bool single);
+Selected instance_xth_some(Position from, int n, const Wanted& wanted);  // up to n, in any order
+
+// What an instance selects by one of the sorted methods, 1 to 5.
+bool is_sorted(const Selection& selection);
+Selected select_sorted(const Instance& from, const Selection& selection, const ObjectType& type, std::string_view name);
+
+// Letter by letter; false for instances without a name.
+bool has_name(const Instance& instance, std::string_view name);

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "entities/entity_object.h"
+
+// Passes an activation on: after a delay it fires its target and plays its sound, then it rests for a while. A class
+// for its kinds to share, not an object type of its own.
+class RelayEntity : public EntityObject {
+ public:
+  void step() override;
+
+ protected:
+  void on_activate() override;
+  virtual bool lets_pass() { return true; }  // asked before the cooldown
+};

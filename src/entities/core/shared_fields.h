@@ -1,0 +1,37 @@
+#pragma once
+
+class ObjectType;
+
+// Fields that many entity types share are members of EntityObject. Maps, saves and scripts know them only in the types
+// that take part, a group at a time:
+//
+//   class ActivatorEntity : public RelayEntity {
+//     OBJECT(ActivatorEntity, "ent_activator", RelayEntity)
+//     SHARED_FIELDS(activation, sorting, timers)
+namespace shared_fields {
+
+void target(ObjectType&);      // e_target
+void activation(ObjectType&);  // e_target, e_delay, e_refresh, e_sound, e_assets_folder
+void timers(ObjectType&);      // e_timer_delay, e_timer_refresh
+void sorting(ObjectType&);   // e_sort_…
+void second_sorting(ObjectType&);  // e_second_sort_…
+void output(ObjectType&);      // e_output_target, e_output_parm
+void indices(ObjectType&);     // e_array_1st_dim, e_array_2nd_dim
+void one_shot(ObjectType&);    // e_disable
+void result(ObjectType&);      // e_temp_output; not saved
+void reading(ObjectType&);     // the same and e_temp_who_grabbed
+
+struct Declared {
+  template <class... Groups>
+  explicit Declared(ObjectType& type, Groups... groups) {
+    (groups(type), ...);
+  }
+};
+
+}  // namespace shared_fields
+
+#define SHARED_FIELDS(...)                                                            \
+  static inline const shared_fields::Declared shared_fields_declared_ = [] {          \
+    using namespace shared_fields;                                                    \
+    return Declared(type(), __VA_ARGS__);                                             \
+  }();

@@ -1,0 +1,102 @@
+#include "entities/entity_object.h"
+
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/message_box.h"
+#include "core/preferences.h"
+#include "custommap/globals_custommap.h"
+#include "entities/activation_limits.h"
+#include "entities/targets.h"
+#include "entities/tracking.h"
+#include "runtime/room.h"
+
+namespace {
+
+// A ring of relays would nest until the stack ends.
+constexpr int deepest_nesting = 2000;
+int nesting = 0;
+
+struct Nested {
+  Nested() { ++nesting; }
+  ~Nested() { --nesting; }
+};
+
+void report_overflow(const EntityObject& entity) {
+  if (global::call_in_frame_overflow_ignore) return;
+  const bool custom = room::current() == Room("rm_custommap");
+  show_message_smart("Call in frame overflow detected :\nin " +
+                     (custom ? "\"" + global::custommap_name + "\"" : room::name()) + "\n" +
+                     entity.object_type().name() + "(" + std::to_string(entity.id()) + ") on x = " +
+                     text_of(entity.x) + " and y = " + text_of(entity.y));
+}
+
+}  // namespace
+
+void EntityObject::entity_activate() {
+  start();
+  if (gone()) return;
+  if (global::config_track_entities != 0) track_activation(*this);
+  if (nesting >= deepest_nesting) return report_overflow(*this);
+  const Nested nested;
+  on_activate();
+}
+
+void EntityObject::start() {
+  if (e_term_init || gone()) return;
+  flags_check(*this);
+  if (gone()) return;
+  e_term_init = true;
+  started();
+  initialize();
+}
+
+void EntityObject::begin_step() {
+  start();
+  e_term_call_in_frame = 0;
+}
+
+void EntityObject::draw() {
+  if (global::developer) Super::draw();
+}
+
+bool EntityObject::accept_call() {
+  if (++e_term_call_in_frame <= global::call_in_frame_depth) return true;
+  report_overflow(*this);
+  return false;
+}
+
+void EntityObject::begin_firing() {
+  e_timer_delay = e_delay;
+  e_timer_refresh = e_refresh;
+  if (e_timer_delay <= 0) fire();
+}
+
+void EntityObject::fire() {
+  entity_target_activation(*this, e_target);
+  e_sound = external_audio.play_precache(e_sound, e_assets_folder, {});
+}
+
+void EntityObject::obey_request() {
+  if (!e_activated) return;
+  entity_activate();
+  e_activated = false;
+}
+
+void EntityObject::count_down() {
+  if (e_timer_delay > 0) {
+    e_timer_delay -= global::delta_speed;
+    if (e_timer_delay <= 0) fire();
+  }
+  if (e_timer_refresh > 0 && e_refresh >= 0) e_timer_refresh = std::max(0.0, e_timer_refresh - global::delta_speed);
+}
+
+void EntityObject::do_job_or_switch() {
+  if (!e_disable) e_activated = !e_activated;
+  if (e_disable || e_activated) entity_dojob();
+}
+
+void EntityObject::do_job_while_on() {
+  if (!e_activated) return;
+  entity_dojob();
+  if (e_disable) e_activated = false;
+}
