@@ -17,6 +17,9 @@ struct Selection {
   double ox, oy;  // from the entity's place
 };
 
+// Where an entity lays its picture over the whole screen.
+enum class ScreenLayer { none, below_hud, above_hud };
+
 // What map makers wire their levels with. All map entities derive from it.
 //
 // A type says in on_activate() which steps of an activation it takes, and in what order:
@@ -72,6 +75,10 @@ class EntityObject : public Instance {
 
   // Sets up pictures and sounds from the fields. Runs in every frame, so it must cost next to nothing.
   virtual void initialize() {}
+
+  // Of fogs, cinematics, displays, dialogues and fades. Drawing may move their animation on: it happens once a frame.
+  virtual ScreenLayer screen_layer() const { return ScreenLayer::none; }
+  virtual void draw_on_screen() {}
 
   Selection selection() const {
     return {e_sort_method, e_sort_tag, e_sort_type, e_sort_position, e_sort_radius, e_sort_ox, e_sort_oy};

@@ -9,5 +9,10 @@ class LegacyGamepad {
   void async_system(const Record&) {}  // a pad was found or lost
   void set_gamepad_type(int type) { gamepad_type = type < 0 ? 0 : type > 4 ? 4 : type; }
 
+  // What the player holds at this moment, and whose pictures hints show.
+  bool is_gamepad_on_use() const { return false; }
+  bool is_left_stick_on_use() const { return false; }
+  bool is_xbox_forced() const { return gamepad_type == 2; }
+
   int gamepad_type = 0;
 };

@@ -6,4 +6,5 @@ class LegacyTouchController {
   void update() {}
   void draw_gui() {}
   void reset_cursor() {}
+  bool get_movement_pressed() const { return false; }  // a finger holds the stick that walks
 };

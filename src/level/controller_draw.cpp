@@ -1,3 +1,324 @@
-#include "level/controller_object.h"
+#include <algorithm>
+#include <cmath>
 
-void ControllerObject::draw() { interactions.clear(); }
+#include "core/fonts.h"
+#include "core/gamecontroller_object.h"
+#include "core/globals_camera.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/preferences.h"
+#include "enemies/corpse_object.h"
+#include "enemies/enemy_object.h"
+#include "enemies/npc_object.h"
+#include "enemies/slime_object.h"
+#include "level/controller_object.h"
+#include "level/developer_pages.h"
+#include "level/globals_level.h"
+#include "player/combat_system_object.h"
+#include "player/globals_inventory.h"
+#include "player/globals_player.h"
+#include "player/player_object.h"
+#include "player/teleball_object.h"
+#include "render/camera_helpers.h"
+#include "render/firework_object.h"
+#include "render/glare.h"
+#include "render/lightmap.h"
+#include "render/thunder_bolt.h"
+#include "render/thunder_object.h"
+#include "runtime/draw.h"
+#include "runtime/numbers.h"
+#include "runtime/room.h"
+#include "save/globals_save.h"
+#include "text/messages.h"
+#include "ui/cursor_object.h"
+#include "ui/mobile_hint.h"
+#include "ui/score_number_object.h"
+#include "world/arcade_void_object.h"
+
+// What a level draws over its room: first the dark, then everything that the dark must not touch.
+
+namespace {
+
+using draw::Blend;
+
+bool alive() { return global::player_health > 0 && global::player_toxins > 0 && global::player_sanity > 0; }
+
+// Covers the view however it is rolled.
+struct LightSquare {
+  double side = camera_get_diagonal();
+  double left = std::floor(global::camera_x) - (side - global::camera_w) / 2;
+  double top = std::floor(global::camera_y) - (side - global::camera_h) / 2;
+
+  void fit(Surface& surface) const {
+    if (!surface.exists() || surface.width() != std::ceil(side)) surface = Surface(side, side);
+  }
+};
+
+void draw_darkness(Surface& lightmap, const LightSquare& square) {
+  square.fit(lightmap);
+  {
+    const Surface::Target target(lightmap);
+    draw::clear(color::mix(color::black, global::level_lightmap, clamped(global::level_lightmap_alpha, 0, 1)));
+    const draw::Keep keep;
+    draw::set_blend(Blend::add);
+    light_set_lightmap(square.left, square.top);
+  }
+  const draw::Keep keep;
+  draw::set_blend(Blend::multiply);
+  lightmap.draw(square.left, square.top);
+}
+
+// Monsters' spit swallows light.
+void darken_around_slime(bool cinematic) {
+  const double center_x = global::camera_x + global::camera_w / 2, center_y = global::camera_y + global::camera_h / 2;
+  for (const SlimeObject& slime : all<SlimeObject>()) {
+    const double distance = distance_between(slime.x, slime.y, center_x, center_y);
+    if (cinematic) {
+      const double alpha = clamped((240 - distance) / 240 * chance::real(0.15, 0.25), 0.1, 0.25);
+      draw::sprite("spr_bleak_black", 0, slime.x, slime.y, {.xscale = 2, .tint = color::black, .alpha = alpha});
+    }
+    const double size = 0.25 + clamped(distance / 128, 0, 0.75);
+    draw::sprite("spr_glow_fire", 0, slime.x, slime.y,
+                 {.xscale = size, .yscale = size, .tint = color::black, .alpha = chance::real(0.5, 0.75)});
+  }
+}
+
+void draw_glare(Surface& bloom, const LightSquare& square) {
+  enum { off, classic, cinematic };
+  if (global::config_bloom != classic && global::config_bloom != cinematic) return;
+  square.fit(bloom);
+  {
+    const Surface::Target target(bloom);
+    draw::clear(color::black);
+    const draw::Keep keep;
+    draw::set_blend(Blend::add);
+    if (global::config_bloom == classic)
+      light_set_glow(square.left, square.top);
+    else
+      light_set_glow_cinema(square.left, square.top);
+  }
+  darken_around_slime(global::config_bloom == cinematic);
+  const draw::Keep keep;
+  draw::set_blend(Blend::add);
+  bloom.draw(square.left, square.top);
+}
+
+void draw_lightning() {
+  if (exists<ThunderObject>()) {
+    const Surface::Target target(thunder_surface());
+    for (const ThunderObject& thunder : all<ThunderObject>()) {
+      const List& colors = *thunder.col;
+      if (colors.size() >= 3)
+        thunder_start(thunder.x, global::camera_y - 32, thunder.x, thunder.y, colors[0].whole(), colors[1].whole(),
+                      colors[2].whole(), 16, 32);
+    }
+  }
+  const Surface& lightning = global::surface_thunder;
+  if (!lightning.exists()) return;
+  {
+    const draw::Keep keep;
+    draw::set_blend(Blend::add);
+    lightning.draw(0, 0);
+  }
+  const Surface::Target target(lightning);
+  draw::clear(color::black, 0);
+}
+
+void draw_hole(double x, double y, double xscale, double yscale, int most_tilt, double alpha) {
+  draw::sprite("spr_teleportationHole", 0, x, y,
+               {.xscale = xscale, .yscale = yscale, .angle = double(chance::whole(0, most_tilt)), .alpha = alpha});
+}
+
+void draw_pull(double x, double y, double xscale, double yscale, double angle, double alpha) {
+  const draw::Keep keep;
+  draw::set_blend(Blend::add);
+  draw::sprite("spr_teleportationGravity", 0, x, y,
+               {.xscale = xscale, .yscale = yscale, .angle = angle, .alpha = alpha});
+}
+
+// Void Out tears a hole open at the player and one where they aim.
+void draw_voidout(const Instance& level) {
+  const CombatSystemObject* magic = first<CombatSystemObject>();
+  if (!magic) return;
+  const Instance* player = first<PlayerObject>();
+  const Instance* cursor = first<CursorObject>();
+  if (!player) player = &level;
+  if (!cursor) cursor = &level;
+  const double alpha = magic->teleport_alpha;
+  draw_hole(player->x, player->y, magic->teleport_size_b, magic->teleport_size_b, 16, alpha);
+  draw_pull(player->x, player->y, 0.25, 0.25, magic->teleport_image_angle, alpha);
+  draw_hole(cursor->x, cursor->y, magic->teleport_size_a, magic->teleport_size_a, 16, alpha);
+}
+
+void draw_arcade_holes() {
+  for (const ArcadeVoidObject& hole : all<ArcadeVoidObject>()) {
+    draw_hole(hole.x, hole.y, hole.image_xscale, hole.image_yscale, 2, 1);
+    draw_pull(hole.x, hole.y, -hole.image_xscale / 1.5, hole.image_yscale / 1.5, hole.void_rotation, 1);
+  }
+}
+
+void draw_fireworks() {
+  for (const FireworkObject& firework : all<FireworkObject>())
+    draw::sprite("spr_firework", firework.image_indexx, firework.x, firework.y, {.tint = firework.firework_color});
+}
+
+// What the teleport's button does next, beside the player.
+void draw_teleport_hint() {
+  const PlayerObject* player = first<PlayerObject>();
+  if (!global::config_hints || !player || !alive() || global::gui_save || global::sequence_enabled) return;
+  enum { fly = 12, abort = 13, blink = 14 };
+  int message;
+  if (global::player_teleport)
+    message = abort;
+  else if (exists<TeleballObject>() && global::mod_teleport_current == 0)
+    message = fly;
+  else if (exists<TeleballObject>() && global::mod_teleport_current == 1)
+    message = blink;
+  else
+    return;
+
+  const double y = player->y + (global::player_teleport ? 32 : -32), button_x = player->x - 24;
+  const draw::Keep keep;
+  draw::set_color(color::black);
+  draw::set_alpha(0.075);
+  draw::rectangle(player->x - 240, y - 14, player->x + 240, y + 14);
+  draw::set_alpha(1);
+  const LegacyGamepad& pad = *gamecontroller()->legacy_gamepad;
+  if (!pad.is_gamepad_on_use())
+    draw_mobile_hint_static("spr_touch_button_teleport", button_x, y);
+  else if (pad.is_xbox_forced())
+    draw::sprite("spr_hint_gamepad_shift_xbox", 1, button_x, y);
+  else
+    draw::sprite("spr_hint_gamepad_shift", 1, button_x, y);
+  draw::set_color(color::red);
+  draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
+  draw::text(player->x + 24, y, text::extra_misc[global::config_language][message]);
+}
+
+// ---- Health above monsters' heads ----
+
+constexpr double bar_height = 18, number_height = 24;
+constexpr int empty_bar = 11;
+
+template <class Draw>
+void above_fresh_corpses(Draw draw) {
+  for (const CorpseObject& corpse : all<CorpseObject>())
+    if (corpse.image_index < 1 && corpse.sprite_index != Sprite("spr_fleshGore") &&
+        corpse.sprite_index != Sprite("spr_snowmanCorpse"))
+      draw(corpse.x, corpse.y);
+}
+
+void draw_health_bars(ControllerObject& level, Sprite bar) {
+  for (const ObjectType* type : {&EnemyObject::type(), &NPCObject::type()}) level.hud_draw_monsterhp(bar, *type);
+  above_fresh_corpses([&](double x, double y) { draw::sprite(bar, empty_bar, x, y - bar_height); });
+}
+
+void draw_large_health_bars(ControllerObject& level) {
+  for (const ObjectType* type : {&EnemyObject::type(), &NPCObject::type()}) level.hud_draw_monsterhp_hd(*type);
+  constexpr double size = 0.125;
+  above_fresh_corpses([](double x, double y) {
+    draw::sprite("spr_hud_monsterhp_hd_cell", 0, x, y - bar_height,
+                 {.xscale = size, .yscale = size, .tint = color::blue});
+    draw::sprite("spr_hud_monsterhp_hd_scale", empty_bar, x, y - bar_height, {.xscale = size, .yscale = size});
+    draw::sprite("spr_hud_monsterhp_hd_icon", 1, x, y - bar_height, {.xscale = size, .yscale = size});
+  });
+}
+
+void draw_health_numbers() {
+  const draw::Keep keep;
+  draw::set_font(global::font_mini);
+  draw::set_align(draw::Horizontal::center);
+  const auto draw_number = [](const EnemyBaseObject& monster) {
+    constexpr double healthy_green = 96;
+    const double share = monster.spawnHp > 0 ? monster.monster_hp / monster.spawnHp : monster.monster_hp > 0 ? 1 : 0;
+    draw::set_color(color::hsv(clamped(round_half_even(share * healthy_green), 0, 255), 255, 255));
+    draw::text(monster.x, monster.y - number_height, text_of(round_half_even(monster.monster_hp)));
+  };
+  for (const EnemyObject& monster : all<EnemyObject>()) draw_number(monster);
+  for (const NPCObject& npc : all<NPCObject>()) draw_number(npc);
+  draw::set_color(color::silver);
+  above_fresh_corpses([](double x, double y) { draw::text(x, y - number_height, "##"); });
+}
+
+void draw_health(ControllerObject& level) {
+  switch (global::config_hud) {
+    case 1:
+    case 2: return draw_health_bars(level, "spr_hud_monsterhp_classic");
+    case 3:
+    case 5: return draw_health_bars(level, "spr_hud_monsterhp_simple");
+    case 4: return draw_health_numbers();
+    case 6:
+    case 7: return draw_large_health_bars(level);
+  }
+}
+
+void draw_scores() {
+  const draw::Keep keep;
+  draw::set_font(global::font_mini);
+  draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
+  for (const ScoreNumberObject& score : all<ScoreNumberObject>()) {
+    draw::set_color(score.col);
+    draw::set_alpha(score.alpha);
+    draw::text(score.x, score.y, score.text);
+  }
+}
+
+// ---- Where the player aims, and where they walk ----
+
+void draw_walking_target(CursorObject& cursor) {
+  constexpr int shooter = 2;
+  const GamecontrollerObject& game = *gamecontroller();
+  if (global::config_controls == shooter || game.legacy_touch_controller->get_movement_pressed() ||
+      game.legacy_gamepad->is_left_stick_on_use())
+    return;
+  cursor.movement_index += global::delta_speed;
+  if (cursor.movement_index > 11) cursor.movement_index = 0;
+  for (const PlayerObject& player : all<PlayerObject>())
+    if (player.spd > 0) draw::sprite("spr_CursorTarget", cursor.movement_index, player.xx, player.yy);
+}
+
+void draw_cursor() {
+  const bool trembles = room::current() != Room("rm_level_personalHell") && alive() &&
+                        (global::player_sanity < 20 || global::player_health < 20);
+  const int reach = trembles ? 2 : 0;
+  for (CursorObject& cursor : all<CursorObject>()) {
+    if (!cursor.visible) continue;
+    const int right = chance::whole(-reach, reach), down = chance::whole(-reach, reach);
+    draw::sprite(cursor.sprite_index, cursor.image_indexx, cursor.x + right, cursor.y + down);
+    draw_walking_target(cursor);
+  }
+}
+
+void draw_bare_cursor() {
+  for (const CursorObject& cursor : all<CursorObject>())
+    if (cursor.visible) draw::sprite("spr_cursor_supersmall", 0, cursor.x, cursor.y);
+}
+
+}  // namespace
+
+void ControllerObject::draw() {
+  const LightSquare square;
+  if (!global::config_newcore_test) draw_darkness(surface_lightmap, square);
+  draw_glare(surface_bloom, square);
+  draw_lightning();
+  if (voidout) draw_voidout(*this);
+  voidout = false;
+  draw_arcade_holes();
+  draw_fireworks();
+  map.draw();
+
+  if (global::config_gui) {
+    for (const InteractionMarker& marker : interactions)
+      draw::sprite("spr_gui_interaction", marker.type, marker.x, marker.y, {.alpha = chance::real(0.75, 1)});
+    draw_teleport_hint();
+    if (hud_term_monsterhp) draw_health(*this);
+    draw_scores();
+    draw_cursor();
+  } else {
+    draw_bare_cursor();
+  }
+  interactions.clear();
+
+  if (global::developer) draw_developer_page_in_room();
+  diagonal = square.side;
+}

@@ -1,8 +1,173 @@
+#include <algorithm>
+#include <vector>
+
+#include "core/game_logo.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/preferences.h"
+#include "enemies/monster_lantern_object.h"
+#include "entities/entity_object.h"
 #include "level/controller_object.h"
+#include "level/developer_pages.h"
+#include "level/globals_level.h"
+#include "player/globals_player.h"
+#include "player/player_object.h"
+#include "runtime/draw.h"
+#include "runtime/numbers.h"
+#include "ui/level_hud.h"
+
+// What lies over the whole screen of a level: how the player feels, the pictures of map entities, and the HUD.
+
+namespace {
+
+using draw::Blend;
+
+// Also what lies beside the 320 by 240 of the game.
+void fill_screen(Color color, double alpha) {
+  if (alpha <= 0) return;
+  const draw::Keep keep;
+  draw::set_color(color);
+  draw::set_alpha(alpha);
+  draw::rectangle(-80, -16, 399, 255);
+}
+
+void fill_screen(Color color, double alpha, Blend blend) {
+  const draw::Keep keep;
+  draw::set_blend(blend);
+  fill_screen(color, alpha);
+}
+
+void draw_panic_screamer() {
+  const draw::Keep keep;
+  draw::set_blend(Blend::add);
+  constexpr Sprite faces[] = {"spr_panicscreamer1", "spr_panicscreamer2", "spr_panicscreamer3"};
+  draw::sprite(chance::choose(faces), chance::whole(0, 1), 160 + chance::whole(-16, 24), 120 + chance::whole(-16, 16),
+               {.xscale = chance::real(1, 1.3), .yscale = chance::real(1, 1.3),
+                .angle = double(chance::whole(-8, 8)), .alpha = 0.5});
+}
+
+void draw_nuke_glow(double left_y, double right_y) {
+  const draw::Keep keep;
+  draw::set_blend(Blend::add);
+  draw::sprite("spr_glow_nuke", 0, 0, left_y, {.tint = color::orange, .alpha = 0.5});
+  draw::sprite("spr_glow_nuke", 0, 320, right_y, {.xscale = -1, .tint = color::orange, .alpha = 0.5});
+}
+
+// The lantern's light blinds whoever comes near.
+void draw_lantern_danger() {
+  constexpr double reach = 80;
+  const PlayerObject* player = first<PlayerObject>();
+  if (!player) return;
+  const MonsterLanternObject* lantern = nearest<MonsterLanternObject>(player->x, player->y);
+  if (!lantern) return;
+  const double distance = distance_between(player->x, player->y, lantern->x, lantern->y);
+  fill_screen(color::white, clamped((reach - distance) / reach * 0.4, 0, 0.4));
+}
+
+void draw_blood_curtain(double back, double front) {
+  const draw::Keep keep;
+  draw::set_blend(Blend::multiply);
+  draw::sprite("spr_bloodscreen", 0, 0, -32, {.yscale = back});
+  draw::sprite("spr_bloodscreen", 1, 0, -32, {.yscale = front});
+}
+
+void draw_grain(double frame) {
+  const draw::Keep keep;
+  draw::set_blend(draw::Factor::destination_color, draw::Factor::one);  // it brightens what is bright
+  const double size = global::config_noise;
+  draw::sprite("spr_screenNoise", frame, 0, 0, {.xscale = size, .yscale = size});
+}
+
+// Pictures that map entities lay over the level, below the HUD or above it.
+struct ScreenPicture {
+  EntityObject* entity;
+  double priority = entity->get("e_draw_priority").number();
+};
+
+struct ScreenLayers {
+  std::vector<ScreenPicture> below, above;
+
+  ScreenLayers() {
+    constexpr struct {
+      const char* kind;
+      bool while_frozen;
+    } kinds[] = {{"ent_fog", true}, {"ent_cinematic", true}, {"ent_display", false}, {"ent_dialogue", false},
+                 {"ent_fade", true}};
+    for (const auto& [kind, while_frozen] : kinds) {
+      const ObjectType* type = ObjectType::named(kind);
+      if (!type || (global::game_freeze && !while_frozen)) continue;
+      for (Instance& instance : all(*type)) gather(static_cast<EntityObject&>(instance));
+    }
+    for (auto* layer : {&below, &above})
+      std::stable_sort(layer->begin(), layer->end(),
+                       [](const ScreenPicture& a, const ScreenPicture& b) { return a.priority < b.priority; });
+  }
+
+  void gather(EntityObject& entity) {
+    switch (entity.screen_layer()) {
+      case ScreenLayer::none: break;
+      case ScreenLayer::below_hud: below.push_back({&entity}); break;
+      case ScreenLayer::above_hud: above.push_back({&entity}); break;
+    }
+  }
+};
+
+void draw_layer(const std::vector<ScreenPicture>& layer) {
+  for (const ScreenPicture& picture : layer) {
+    const draw::Keep keep;
+    picture.entity->draw_on_screen();
+  }
+}
+
+}  // namespace
 
 void ControllerObject::draw_gui() {
+  using namespace global;
+  draw::sprite("spr_panicPulse", panicPulseAmnim, 0, 0, {.xscale = 320, .yscale = 240, .tint = color::red});
+  if (!game_freeze && panic_screamer) draw_panic_screamer();
+
+  // Powers and dangers.
+  if (rune_quad) fill_screen(color::blue, 0.1);
+  if (rune_protection) fill_screen(color::orange, 0.1);
+  if (rune_nuke) draw_nuke_glow(nuke_L, nuke_R);
+  draw_lantern_danger();
+  if (maniac_screen_draw)
+    draw::sprite("spr_maniacScreen", 0, 0, 0, {.alpha = maniac_screen_alpha * maniac_hud_transparency});
+  if (sorcery_progress) draw::sprite("spr_sorceryScreen", 0, 0, 0, {.alpha = sorceryAlpha});
+
+  // Wounds, pain and death.
   overlay_wounds.draw();
   overlay_toxins.draw();
   agony_wounds.draw();
   agony_toxins.draw();
+  if (player_health <= 0) draw_blood_curtain(bloodscreen_scaleA, bloodscreen_scaleB);
+  if (pain_alpha > 0) fill_screen(color::rgb(255, painRGB, painRGB), 1, Blend::multiply);
+  if (protecAlpha > 0) fill_screen(color::orange, protecAlpha, Blend::add);
+  if (!player_alive_term) {
+    fill_screen(death_screen_color, 1, Blend::multiply);
+    if (timerToDeath <= 0) fill_screen(color::red, deathAlpha);
+  }
+  if (player_infection_term)
+    draw::sprite("spr_hurtscreen", chance::whole(0, 3), 0, 0, {.tint = color::black, .alpha = chance::real(0.5, 0.75)});
+  if (infection_alpha > 0) {
+    draw::sprite("spr_infectionSplash", infection_image, 0, 0, {.alpha = infection_alpha});
+    infection_alpha -= 0.02 * delta_speed;
+  }
+  if (lantern_death) fill_screen(color::white, lanternAlpha);
+
+  if (config_noise) draw_grain(noise);
+  if (collect_alpha > 0) {
+    fill_screen(color::olive, collect_alpha);
+    collect_alpha -= 0.05 * delta_speed;
+  }
+
+  const ScreenLayers layers;
+  draw_layer(layers.below);
+  fill_screen(color::red, onsave_alpha);
+  if (config_gui) draw_level_hud(*this);
+  draw_layer(layers.above);
+  draw_tutorial_hint(*this);
+  fill_screen(color::black, level_fade_alpha);
+  game_logo().draw();
+  if (developer) draw_developer_page_on_screen();
 }

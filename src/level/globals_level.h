@@ -15,6 +15,7 @@ GLOBAL(bool, level_music, true)
 GLOBAL(bool, level_lantern_allowed, true)  // the arcade may send the lanterns here
 
 GLOBAL(bool, sequence_enabled, false)  // a scripted scene runs
+GLOBAL(double, collect_alpha, 0)  // of the flash when something was picked up
 GLOBAL(bool, gui_hud, true)
 GLOBAL(bool, gui_cursor, true)
 GLOBAL(bool, gui_cursor_point, false)  // a small cursor without the rest of the interface

@@ -5,5 +5,6 @@ class LevelMap {
  public:
   bool enabled = false;  // it is open
   void progress() {}
+  void draw() {}
   void clear() {}
 };

@@ -1,8 +1,9 @@
 #pragma once
 
-#include "render/dev_lamps_object.h"
+#include "render/light_huge_object.h"
 
 // A wide green light that is never switched off.
-class LightHugeGreenObject : public DevLampsObject {
-  OBJECT(LightHugeGreenObject, "obj_light_huge_green", DevLampsObject)
+class LightHugeGreenObject : public LightHugeObject {
+  OBJECT(LightHugeGreenObject, "obj_light_huge_green", LightHugeObject)
+  LightHugeGreenObject() { light_color = 0xbee494; }
 };

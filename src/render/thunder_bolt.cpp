@@ -2,8 +2,15 @@
 
 #include <vector>
 
-#include "runtime/draw.h"
+#include "level/globals_level.h"
 #include "runtime/numbers.h"
+#include "runtime/room.h"
+
+const Surface& thunder_surface() {
+  Surface& surface = global::surface_thunder;
+  if (!surface.exists()) surface = Surface(room::width(), room::height());
+  return surface;
+}
 
 void thunder_start(double from_x, double from_y, double to_x, double to_y, Color color_a, Color color_b,
                    Color glow_color, double step, double jitter) {

@@ -1,6 +1,10 @@
 #pragma once
 
-#include "runtime/color.h"
+#include "runtime/surface.h"
+
+// This frame's lightning, in the room's coordinates. Strikes are drawn into it at any time of the frame; the level
+// shows it over its dark and empties it.
+const Surface& thunder_surface();
 
 // Draws a jagged bolt with a glow at each of its corners, which lie `step` apart and wander by up to half of `jitter`
 // to either side. Each call draws another one.

@@ -1,9 +1,29 @@
 #pragma once
 
+#include <string>
+
 #include "runtime/instances.h"
 
-// A stroke of lightning.
+// A stroke of lightning from the sky. The level draws it over its dark.
 class ThunderObject : public Instance {
   OBJECT(ThunderObject, "obj_thunder", Instance)
-  VARIABLE(ListRef, col, std::make_shared<List>(3, Value(0xffffff)))  // two of the bolt, one of its glow
+  VARIABLE(ListRef, col, colors(0xffffff, 0xffff00, 0xff0000, 0xffffff))
+  VARIABLE(double, timer, 0)
+  VARIABLE(std::string, e_target, "")  // activated when it is over
+
+  void created() override;
+  void step() override;
+  void destroyed() override;
+
+ protected:
+  // Two that the bolt mixes, that of its glow, and that of its light on the ground.
+  static ListRef colors(int bolt_a, int bolt_b, int glow, int light) {
+    return std::make_shared<List>(List{bolt_a, bolt_b, glow, light});
+  }
+};
+
+// That of a strong shot.
+class ThunderRedObject : public ThunderObject {
+  OBJECT(ThunderRedObject, "obj_thunder_red", ThunderObject)
+  ThunderRedObject() { col = colors(0xffffff, 0x40a0ff, 0x0000ff, 0x0013ff); }
 };

@@ -1,0 +1,17 @@
+#include "render/lamp.h"
+
+#include <algorithm>
+
+#include "core/globals_time.h"
+#include "player/weapon_projectile_object.h"
+#include "runtime/collision.h"
+#include "runtime/numbers.h"
+
+Lamp::Lamp(const Instance& owner) : PropLight(owner, 0xafe6f0, 0xafe6f0) {}
+
+void Lamp::update() {
+  if (auto* projectile = collision::circle<WeaponProjectileObject>(x, y, 16)) destroy_projectile(*projectile);
+  if (breaking()) frame_current = std::min(frame_current + 0.5 * global::delta_speed, double(frame_number));
+}
+
+void Lamp::destroy() { sound::play_on(audio_emitter, chance::choose(sound)); }

@@ -1,0 +1,16 @@
+#pragma once
+
+#include <vector>
+
+#include "render/prop_light.h"
+
+// An electric lamp. It breaks once, and for good.
+class Lamp : public PropLight {
+ public:
+  explicit Lamp(const Instance& owner);
+
+  std::vector<Sound> sound{"sound_FX_windowBreak1", "sound_FX_windowBreak2", "sound_FX_windowBreak3"};
+
+  void update() override;
+  void destroy() override;
+};

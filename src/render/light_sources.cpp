@@ -1,0 +1,91 @@
+#include "render/light_sources.h"
+
+#include "core/globals_camera.h"
+#include "level/globals_level.h"
+#include "player/player_object.h"
+#include "render/dev_lamps_object.h"
+#include "runtime/numbers.h"
+
+namespace {
+
+// Facings, as monsters number them.
+enum Facing { right, up, left, down };
+
+int facing(const Instance& monster) { return monster.get("sprite").whole(); }
+
+}  // namespace
+
+double Amount::of(const Instance& instance) const {
+  if (field_) return instance.get(field_).number() * low_;
+  return low_ < high_ ? chance::real(low_, high_) : low_;
+}
+
+Color Tint::of(const Instance& instance) const {
+  if (rule_) return rule_(instance);
+  if (own_) {
+    const PropLight* light = PropLight::of(instance);
+    return light ? light->*own_ : color::black;
+  }
+  if (!field_) return fixed_;
+  const Value value = instance.get(field_);
+  if (element_ < 0) return value.whole();
+  const List* colors = value.as_list();
+  return colors && element_ < int(colors->size()) ? (*colors)[std::size_t(element_)].whole() : color::black;
+}
+
+draw::Corner Place::of(const Instance& instance) const {
+  if (x_field_) return {instance.get(x_field_).number(), instance.get(y_field_).number()};
+  const PropLight* light = at_bulb_ ? PropLight::of(instance) : nullptr;
+  return light ? draw::Corner{light->x, light->y} : draw::Corner{instance.x + right_, instance.y + down_};
+}
+
+bool near_view(const Instance& instance) {
+  constexpr double beyond = 64;
+  const double right = instance.x - global::camera_x, down = instance.y - global::camera_y;
+  return right >= -beyond && right <= global::camera_w + beyond && down >= -beyond && down <= global::camera_h + beyond;
+}
+
+Color devilbox_color(const Instance& devilbox) { return devilbox.get("used").truth() ? color::red : 0x5d5dff; }
+
+namespace shines {
+
+bool always(const Instance&) { return true; }
+
+bool intact(const Instance& prop) {
+  const PropLight* light = PropLight::of(prop);
+  return light && !light->is_destroyed;
+}
+bool broken(const Instance& prop) {
+  const PropLight* light = PropLight::of(prop);
+  return light && light->is_destroyed;
+}
+bool breaking(const Instance& prop) {
+  const PropLight* light = PropLight::of(prop);
+  return light && light->breaking();
+}
+bool switched_on(const Instance& lamp) { return intact(lamp) && lamp.get("enabled").truth(); }
+
+bool lamp(const Instance& lamp) {
+  return !global::level_lantern || static_cast<const DevLampsObject&>(lamp).lantern_immunity;
+}
+
+bool locked(const Instance& door) {
+  const int key = door.get("e_door_key").whole();
+  return key >= 1 && key <= 4;
+}
+
+bool fire(const Instance& fireplace) { return fireplace.get("fireplace_activated").truth(); }
+bool scary(const Instance& picture) { return int(picture.image_index) == 4; }
+bool attacking(const Instance& monster) { return monster.get("monsterAtack").truth(); }
+
+bool eye(const Instance& horror) {
+  const PlayerObject* player = first<PlayerObject>();
+  if (attacking(horror) && player && horror.x < player->x) return true;
+  return facing(horror) != up && facing(horror) != left;
+}
+
+bool right_eye(const Instance& monster) { return facing(monster) == right; }
+bool left_eye(const Instance& monster) { return facing(monster) == left; }
+bool both_eyes(const Instance& monster) { return facing(monster) == down; }
+
+}  // namespace shines

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "runtime/color.h"
+#include "runtime/instance.h"
+#include "runtime/sound.h"
+
+class LegacyProjectileObject;
+
+// What shines on a prop: the bulb of a lamp or the flame of a torch. The prop owns it, moves and colours it, shows its
+// frame and tells it of every hit; the light passes draw it.
+class PropLight {
+ public:
+  virtual ~PropLight();
+  PropLight(const PropLight&) = delete;
+  PropLight& operator=(const PropLight&) = delete;
+
+  double x, y;           // where the light comes from
+  int frame_number;      // the prop's last frame: broken, or gone out
+  double frame_current = 0;
+  Color color_light, color_bloom;
+  bool is_destroyed = false;
+  Emitter audio_emitter;
+
+  virtual void update() = 0;   // in every step of the prop
+  virtual void destroy() = 0;  // with its sounds and smoke
+  bool destroy_once();         // true if it still shone
+  void destroy_projectile(LegacyProjectileObject& projectile);  // hit; only a shot that put it out ends there
+  void clear();                // when the prop goes
+
+  bool breaking() const { return is_destroyed && frame_current < frame_number; }
+
+  static const PropLight* of(const Instance& owner);  // null for things without one
+
+ protected:
+  PropLight(const Instance& owner, Color light, Color bloom);
+
+ private:
+  std::int64_t owner_;
+};

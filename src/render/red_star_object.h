@@ -1,0 +1,17 @@
+#pragma once
+
+#include "core/globals_time.h"
+#include "runtime/instances.h"
+
+// A star that drifts through the credits, which draw it.
+class RedStarObject : public Instance {
+  OBJECT(RedStarObject, "obj_red_star", Instance)
+  VARIABLE(double, timer, 0)
+
+  void step() override {
+    speed = 4 * global::delta_speed;
+    timer += global::delta_speed;
+    if (timer > 200) destroy();
+  }
+  void draw() override {}
+};

@@ -1,0 +1,22 @@
+#include "render/thunder_object.h"
+
+#include "core/globals_time.h"
+#include "entities/entity_object.h"
+#include "runtime/numbers.h"
+#include "runtime/sound.h"
+
+void ThunderObject::created() {
+  constexpr Sound claps[] = {"sound_FX_thunder1", "sound_FX_thunder2", "sound_FX_thunder3", "sound_FX_thunder4"};
+  sound::play(chance::choose(claps));
+}
+
+void ThunderObject::step() {
+  timer += global::delta_speed;
+  if (timer > 2) destroy();
+}
+
+void ThunderObject::destroyed() {
+  if (e_target.empty()) return;
+  for (EntityObject& entity : all<EntityObject>())
+    if (entity.e_name == e_target) entity.entity_activate();
+}
