@@ -74,7 +74,8 @@ bool locked(const Instance& door) {
   return key >= 1 && key <= 4;
 }
 
-bool fire(const Instance& fireplace) { return fireplace.get("fireplace_activated").truth(); }
+bool blown(const Instance& explosives) { return explosives.get("blown").truth(); }
+bool fireplace(const Instance& fireplace) { return fireplace.get("fireplace_activated").truth(); }
 bool scary(const Instance& picture) { return int(picture.image_index) == 4; }
 bool attacking(const Instance& monster) { return monster.get("monsterAtack").truth(); }
 

@@ -23,6 +23,7 @@ class Amount {
   constexpr Amount(double low, double high) : low_(low), high_(high) {}
   constexpr Amount(const char* field, double factor = 1) : field_(field), low_(factor), high_(factor) {}
   double of(const Instance& instance) const;
+  constexpr double most() const { return high_; }  // of a number that is no field's
 
  private:
   const char* field_ = nullptr;
@@ -75,7 +76,8 @@ bool breaking(const Instance& prop);     // the bulb bursts at this moment
 bool switched_on(const Instance& lamp);  // and intact
 bool lamp(const Instance& lamp);         // a placed lamp: dark on lantern levels, unless immune
 bool locked(const Instance& door);
-bool fire(const Instance& fireplace);
+bool fireplace(const Instance& fireplace);  // it burns
+bool blown(const Instance& explosives);
 bool scary(const Instance& picture);     // its eyes glow
 bool eye(const Instance& horror);        // of a monster with one eye, as far as the player sees its face
 bool attacking(const Instance& monster);

@@ -105,7 +105,6 @@ bool flashes_at(double frame) {
 bool flashes(const Instance& item) { return flashes_at(item.get("image_indexx").number()); }
 bool thunders(const Instance& item) { return flashes_at(item.get("thunder_index").number()); }
 
-bool blown(const Instance& explosives) { return explosives.get("blown").truth(); }
 bool open(const Instance& fridge) { return fridge.image_index > 1; }
 
 // ---- The table ----
@@ -196,7 +195,7 @@ const std::vector<Source>& sources() {
       {"obj_illusionary_devilbox", always, {{0.125, devilbox_color}}},
       {"obj_illusionary_mansionFence", always, {{0.3125, 0xe5ffff, {0.8, 0.85}}}},
       {"obj_interact_plita", always, {}, stove},
-      {"obj_interact_fireplace", fire, {{0.1, "fireplace_color_light", {0.3, 0.5}}}, onto_the_hearth},
+      {"obj_interact_fireplace", fireplace, {{0.1, "fireplace_color_light", {0.3, 0.5}}}, onto_the_hearth},
       {"obj_interact_explosives", blown, {{0.1, 0x0fd2fa, {0.3, 0.5}}}},
       {"obj_interact_fridge", open, {{0.25, color::white}}},
       {"obj_cycler_pentaHell", always, {{0.5, "col", {0.8, 1}, {0, -16}}}},
