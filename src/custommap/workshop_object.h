@@ -1,0 +1,8 @@
+#pragma once
+
+#include "ui/menu/menu_host_object.h"
+
+// The menu in which players publish their maps.
+class WorkshopObject : public MenuHostObject {
+  OBJECT(WorkshopObject, "obj_workshop", Instance)
+};

@@ -1,0 +1,118 @@
+#pragma once
+
+#include <cstddef>
+#include <functional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "core/preferences.h"
+#include "core/state_machine.h"
+#include "runtime/sound.h"
+#include "text/menu.h"
+
+class MenuHostObject;
+
+// A text of a table, in the language that the player has chosen by the time it is drawn. A mere number is one of
+// the menu's texts.
+class Label {
+ public:
+  Label(int id) : Label(text::menu_text, id) {}
+  template <std::size_t COUNT>
+  Label(const text::TextTable<COUNT>& table, int id) : table_(&table), id_(id), read_(&read<COUNT>) {}
+
+  std::string_view text() const { return read_(table_, id_); }
+
+ private:
+  template <std::size_t COUNT>
+  static std::string_view read(const void* table, int id) {
+    return (*static_cast<const text::TextTable<COUNT>*>(table))[global::config_language][id];
+  }
+  const void* table_;
+  int id_;
+  std::string_view (*read_)(const void* table, int id);
+};
+
+// The pages of all menus.
+enum class MenuPage {
+  welcome, main, difficulty, load, options, options_gameplay, options_graphics, options_sound,
+  options_touch_preferences, arcade, statistics, custom_map_list,
+  custom_character, custom_character_list, custom_character_edit, custom_character_edit_body,
+  custom_character_edit_eyes, custom_character_edit_hooves, custom_character_edit_horn,
+  custom_character_edit_wings, custom_character_edit_mane, custom_character_edit_tail,
+  custom_character_color_palette, custom_character_color_rgb,
+  pause,
+  workshop_main, workshop_list, workshop_create, workshop_update, workshop_upload,
+};
+
+// A row of a page. What it leaves out it doesn't do.
+struct MenuRow {
+  int id;       // its place among the rows, and the line on which it stands; a number left out leaves an empty line
+  Label label;
+  std::function<void()> execute = {};              // Enter; rows with a setting go on to its next value instead
+  std::function<void(int direction)> change = {};  // left and right
+  std::function<Label()> value = {};               // of the setting, drawn beside the label
+  double value_x = 96;                             // from the label's left edge
+  std::function<bool()> refused = {};              // drawn in grey
+};
+
+// A page of a menu: its rows, the highlight, text entry, and how it answers the player. Keys, gamepads and touch
+// buttons all call the same operations.
+//
+// Most pages are a table of rows given to set_options(). Those that show more override what they need, and call the
+// Super's version first.
+class LegacyMenuState : public StateOf<MenuHostObject> {
+ public:
+  using StateOf::StateOf;
+
+  virtual void switch_menu_option(int direction);   // up is -1, down 1
+  virtual void switch_menu_setting(int direction);  // left is -1, right 1
+  virtual void execute_menu_option();
+  virtual void handle_back_action();
+
+  // What only some pages do.
+  virtual void delete_item() {}
+  virtual void delete_selected_file() {}
+  virtual void handle_search_action() {}
+  virtual void copy_color() {}
+  virtual void paste_color() {}
+  virtual void type_color() {}
+  virtual void increase_color(int /*step*/) {}
+
+  void update_state(double step) override { update_writing(step); }
+  void draw_state(double x, double y) override;
+
+  // Text entry. A page sets the text that it begins with (keyboard::set_typed) as it is enabled, and takes write_text
+  // as it ends; back ends it, too.
+  void enable_write_mode();
+  void disable_write_mode();
+  virtual void on_write_mode_enabled() {}
+  virtual void on_write_mode_disabled() {}
+  bool write_mode = false;
+  std::string write_text;
+  std::string write_text_display;  // shortened to fit
+  std::string write_underline = "_";  // the blinking cursor
+  int write_max_length = 32;       // characters
+  double write_max_width = 24;     // pixels
+
+  static constexpr int no_option = -1;
+  int option_index = 0;  // the highlighted row's id; rows that go leave it behind
+  double gap = 16;       // between lines
+
+ protected:
+  void set_options(std::vector<MenuRow> rows);
+  const MenuRow* highlighted() const;  // null when that row has gone
+
+  // Opens another page, which leads back to this one. One that the host lacks is refused.
+  void open(MenuPage page);
+
+  // A page has one voice: a later sound cuts the earlier one off.
+  void sound_play(Sound sound);
+
+  void update_writing(double step);
+
+ private:
+  std::vector<MenuRow> rows_;  // by id
+  PlayingSound audio_instance_;
+  double write_timer_ = 0;
+};

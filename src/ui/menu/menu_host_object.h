@@ -1,0 +1,22 @@
+#pragma once
+
+#include <map>
+#include <memory>
+
+#include "runtime/instances.h"
+#include "save/save_file_preview.h"
+#include "ui/menu/legacy_menu_state.h"
+
+// What shows menu pages: the main menu, the pause menu, the workshop. It makes all its pages as it is created.
+class MenuHostObject : public Instance {
+ public:
+  StateMachine state_machine;  // of the page in force
+  std::map<MenuPage, std::unique_ptr<LegacyMenuState>> state;
+  SaveFilePreview save_file_preview;  // the card beside the saved games
+
+  LegacyMenuState& page() const { return static_cast<LegacyMenuState&>(*state_machine.current_state); }
+  bool shows(MenuPage page) const { return has(page) && state_machine.is_state(state.at(page).get()); }
+  bool has(MenuPage page) const { return state.contains(page); }
+
+  static ObjectType& type() = delete;  // no type of its own: nothing can be asked for all hosts
+};
