@@ -1,3 +1,4 @@
 #include "custommap/custommap.h"
 
+bool custommap_load() { return false; }
 void custommap_clear() {}

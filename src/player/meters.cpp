@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "level/controller_object.h"
+#include "player/globals_inventory.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
 
@@ -33,4 +34,13 @@ void revive() {
     player.telefraged = player.ded = false;
     player.image_indexx = 0;
   }
+}
+
+void refresh_stats() {
+  using namespace global;
+  player_health = player_sanity = player_toxins = 100;
+  player_maniac_score = 0;
+  player_maniac_state = false;
+  inventory_key_steel = inventory_key_brass = inventory_key_copper = false;
+  pain_start = false;
 }

@@ -9,3 +9,6 @@ double apply_buffs_and_debuffs_to_damage(double damage, Meter meter, bool preven
 
 // Calls off a death in progress. The caller raises the meters.
 void revive();
+
+// Full meters and no keys, as a new game begins.
+void refresh_stats();

@@ -42,4 +42,5 @@ void set(std::string_view name, const Value& value);
 bool has(std::string_view name);
 std::vector<std::string> names();
 void reset();  // every declared one to its start value; the others go
+void reset(std::string_view name);
 }  // namespace globals

@@ -2,16 +2,46 @@
 
 #include "core/timer.h"
 #include "runtime/instances.h"
-#include "runtime/sound.h"
 
 // What follows a death: an animation, then a choice between the last saved game and the main menu.
 class DeathScreenObject : public Instance {
   OBJECT(DeathScreenObject, "obj_death_screen", Instance)
-  VARIABLE(double, screenTimer, 0)  // of the animation, in its own frames
+  VARIABLE(double, screenTimer, 0)  // of the animation, in its columns
   VARIABLE(bool, deathAnimationIsPlaying, false)
   VARIABLE(int, deathMenu, 0)  // the highlighted row
 
   void skip();  // the animation
   void switch_menu_option(int direction);
   void execute_menu_option();
+
+  void created() override;
+  void step() override;
+  void draw() override;
+  void room_end() override;
+
+ private:
+  void continue_game();
+  void go_to_main_menu();
+
+  void draw_animation();
+  void draw_lantern(int column);
+  void draw_mimic();
+  void draw_menu();
+  void draw_background();
+  void draw_lantern_background();
+  void draw_last_thoughts();
+  void draw_rows();
+
+  bool save_exists_ = false;
+  Timer effect_timer_{1};  // between the animation's sounds
+
+  // What moves in the animations and behind the menu.
+  bool lantern_was_heard_ = false;
+  double lantern_veil_ = 0;
+  bool lantern_flickers_ = true;
+  double lantern_frame_ = 0;
+  double background_frame_ = 0;
+  double thoughts_timer_ = 0;
+  double mimic_frame_ = 0;
+  double flash_timer_ = 0;
 };

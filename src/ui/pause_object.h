@@ -7,9 +7,12 @@ class PauseObject : public MenuHostObject {
   OBJECT(PauseObject, "obj_pause", Instance)
   VARIABLE(bool, game_paused, false)
 
-  void toggle_pause();
+  void toggle_pause();  // on a page further in, back from it
   void enable_pause();
   void disable_pause();
+
+  // The pause ended in this frame: the key that ended it does nothing else.
+  bool just_ended() const { return just_ended_; }
 
   void created() override;
   void begin_step() override;
@@ -18,5 +21,9 @@ class PauseObject : public MenuHostObject {
   void clean_up() override;
 
  private:
+  void hold_the_level();
+
   PlayingSound music_instance_;
+  bool wanted_ = false;  // by the system, at a moment when the level can't be stopped
+  bool just_ended_ = false;
 };

@@ -89,4 +89,12 @@ void reset() {
   all.written.clear();
 }
 
+void reset(std::string_view name) {
+  Globals& all = registry();
+  if (const auto found = all.declared.find(name); found != all.declared.end())
+    set(name, own_copy(found->second.start));
+  else if (const auto added = all.added.find(name); added != all.added.end())
+    all.added.erase(added);
+}
+
 }  // namespace globals

@@ -6,7 +6,21 @@
 #include "runtime/characters.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
+#include "ui/fitted_text.h"
 #include "ui/menu/menu_host_object.h"
+
+namespace {
+
+constexpr double units_of_a_blink = 15;
+
+// In bytes, of as many characters.
+std::size_t length_of_first(int characters, std::string_view text) {
+  std::size_t end = 0;
+  for (int i = 0; i < characters && end < text.size(); ++i) next_character(text, end);
+  return end;
+}
+
+}  // namespace
 
 void LegacyMenuState::set_options(std::vector<MenuRow> rows) {
   rows_ = std::move(rows);
@@ -36,7 +50,9 @@ void LegacyMenuState::execute_menu_option() {
   sound_play("snd_menu_select");
   const MenuRow* row = highlighted();
   if (!row) return;
-  if (row->execute)
+  if (row->refused && row->refused())
+    sound_play("snd_menu_error");
+  else if (row->execute)
     row->execute();
   else if (row->change)
     switch_menu_setting(1);
@@ -99,5 +115,13 @@ void LegacyMenuState::disable_write_mode() {
 
 void LegacyMenuState::update_writing(double step) {
   if (!write_mode) return;
-  E
-grep -n "" src/runtime/characters.h | head -40; git log main --oneline | head -3; git -C /work/tools status --short | grep -i rich; ls /work/tools/src/ui /work/tools/src/ui/*/ 2>/dev/null
+  if (const std::string& typed = keyboard::typed(); length_of_first(write_max_length, typed) < typed.size())
+    keyboard::set_typed(typed.substr(0, length_of_first(write_max_length, typed)));
+  write_text = keyboard::typed();
+  write_text_display = shorten_string_by_pixel_length(write_text, write_max_width, "..");
+  write_timer_ += step;
+  if (write_timer_ > units_of_a_blink) {
+    write_underline = write_underline == "_" ? " " : "_";
+    write_timer_ = 0;
+  }
+}

@@ -53,7 +53,7 @@ struct MenuRow {
   std::function<void(int direction)> change = {};  // left and right
   std::function<Label()> value = {};               // of the setting, drawn beside the label
   double value_x = 96;                             // from the label's left edge
-  std::function<bool()> refused = {};              // drawn in grey
+  std::function<bool()> refused = {};              // grey, and can't be chosen
 };
 
 // A page of a menu: its rows, the highlight, text entry, and how it answers the player. Keys, gamepads and touch

@@ -15,8 +15,14 @@ class MenuHostObject : public Instance {
   SaveFilePreview save_file_preview;  // the card beside the saved games
 
   LegacyMenuState& page() const { return static_cast<LegacyMenuState&>(*state_machine.current_state); }
-  bool shows(MenuPage page) const { return has(page) && state_machine.is_state(state.at(page).get()); }
   bool has(MenuPage page) const { return state.contains(page); }
+  bool shows(MenuPage page) const { return has(page) && state_machine.is_state(state.at(page).get()); }
 
   static ObjectType& type() = delete;  // no type of its own: nothing can be asked for all hosts
+
+ protected:
+  // Arrows, Enter, and the letters and Space that stand in for them while no text is typed.
+  void answer_keys();
+  void draw_small_print(double left) const;  // a hint and the game's version
+  void close_pages();
 };

@@ -17,6 +17,5 @@ class CutsceneLogoObject : public Instance {
  private:
   double frame_current_ = 0;  // 15 a second
   double frame_alpha_ = 0;    // of the black that ends it
-  double image_timer_ = 0;
-  int picture_ = -1;
+  double image_timer_ = 0;    // of what is left of it in the dark
 };

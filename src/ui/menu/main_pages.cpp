@@ -1,0 +1,141 @@
+#include "ui/menu/main_pages.h"
+
+#include "core/fonts.h"
+#include "core/globals_camera.h"
+#include "core/globals_game.h"
+#include "custommap/workshop_button_object.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "runtime/draw.h"
+#include "runtime/program.h"
+#include "ui/menu_object.h"
+#include "ui/rich_text.h"
+
+void LegacyMenuStateWelcome::execute_menu_option() {
+  LegacyMenuState::execute_menu_option();
+  open(MenuPage::main);
+}
+
+void LegacyMenuStateWelcome::draw_state(double x, double y) {
+  LegacyMenuState::draw_state(x, y);
+  draw::set_color(color::red);
+  draw::set_align(draw::Horizontal::center);
+  constexpr Sprite button = "spr_touch_button_ok";
+  constexpr TextIcon icons[] = {{"<ENTER>,", button}, {"<ENTER>", button}, {"<ENTRÉE>", button}};
+  draw_text_rich_sprite(global::camera_x + 160, global::camera_y + 192, text::menu_text[global::config_language][0],
+                        icons, {.spacing = -25, .tint = color::red, .y_offset = 5});
+  draw::set_align(draw::Horizontal::left);
+  draw::set_color(color::white);
+}
+
+LegacyMenuStateMain::LegacyMenuStateMain(MenuHostObject& host) : LegacyMenuState(host) {
+  set_options({
+      {.id = 0, .label = 35, .execute = [this] { open(MenuPage::arcade); }},
+      {.id = 1, .label = 1, .execute = [this] { open(MenuPage::difficulty); }},
+      {.id = 2, .label = 2, .execute = [this] { open(MenuPage::load); }},
+      {.id = 3, .label = 7, .execute = [this] { open(MenuPage::options); }},
+      {.id = 4, .label = 23, .execute = [] {
+         sound::stop_all();
+         program::end();
+       }},
+  });
+  option_index = 1;
+}
+
+namespace {
+
+constexpr int back = 5;  // below the five difficulties
+constexpr int descriptions[] = {103, 105, 107, 109, 111};
+
+void draw_difficulty_card(double x, double y, int difficulty) {
+  const draw::Keep keep;
+  draw::set_color(color::black);
+  draw::set_alpha(0.65);
+  draw::rectangle(x - 4, y + 16, x + 132, y + 152);
+  draw::set_alpha(1);
+  draw::sprite("spr_difficultyNew", difficulty, x, y + 20);
+  draw::set_font(global::font_mini);
+  draw::set_color(color::aqua);
+  draw::set_align(draw::Horizontal::center);
+  draw::text(x + 64, y + 92, text::menu_text[global::config_language][descriptions[difficulty]],
+             {.line_distance = 8, .wrap_width = 128});
+}
+
+}  // namespace
+
+LegacyMenuStateDifficulty::LegacyMenuStateDifficulty(MenuObject& menu) : LegacyMenuState(menu), menu_(menu) {
+  set_options({{0, 112}, {1, 113}, {2, 114}, {3, 115}, {4, 116}, {back, 6}});
+  option_index = 1;
+}
+
+void LegacyMenuStateDifficulty::switch_menu_option(int direction) {
+  if (!menu_.game_started) LegacyMenuState::switch_menu_option(direction);
+}
+
+void LegacyMenuStateDifficulty::handle_back_action() {
+  if (!menu_.game_started) LegacyMenuState::handle_back_action();
+}
+
+void LegacyMenuStateDifficulty::execute_menu_option() {
+  if (menu_.game_started) return;
+  if (option_index == back) {
+    handle_back_action();
+    return;
+  }
+  global::difficulty = option_index;
+  global::gamemode_custommap = false;
+  global::gamemode_arcade = false;
+  sound_play("sound_FX_lowboom");
+  global::game_events_log->push_back("new_game_started");
+  menu_.game_started = true;
+}
+
+void LegacyMenuStateDifficulty::draw_state(double x, double y) {
+  LegacyMenuState::draw_state(x, y);
+  if (option_index != back) draw_difficulty_card(global::camera_x + 152, global::camera_y + 16, option_index);
+}
+
+LegacyMenuStateArcade::LegacyMenuStateArcade(MenuObject& menu) : LegacyMenuState(menu), menu_(menu) {}
+
+void LegacyMenuStateArcade::enter_state() {
+  struct Columns {
+    double random_run, lanterns;
+  };
+  // Labels differ in length from language to language.
+  static constexpr Columns columns[] = {{96, 144},  {144, 192}, {144, 192}, {144, 192}, {144, 144}, {144, 144},
+                                        {144, 144}, {144, 144}, {144, 144}, {144, 176}, {144, 144}};
+  const Columns& column = columns[global::config_language];
+  const auto on_or_off = [](bool& mode) { return [&mode] { return Label(mode ? 9 : 10); }; };
+  const auto toggle = [this](bool& mode) {
+    return [this, &mode](int) {
+      mode = !mode;
+      sound_play("snd_menu_switch");
+    };
+  };
+  using namespace global;
+  set_options({
+      {.id = 0, .label = 40, .execute = [this] { start_run(); }},
+      {.id = 1, .label = 38, .execute = [this] { open(MenuPage::custom_map_list); }},
+      {.id = 2, .label = 70, .change = toggle(gamemode_randomrun), .value = on_or_off(gamemode_randomrun),
+       .value_x = column.random_run},
+      {.id = 3, .label = 79, .change = toggle(gamemode_lanterns), .value = on_or_off(gamemode_lanterns),
+       .value_x = column.lanterns},
+      {.id = 4, .label = 36, .execute = [this] { open(MenuPage::custom_character); }},
+      {.id = 5, .label = 39, .execute = [this] { open(MenuPage::statistics); }},
+      {.id = 6, .label = 6, .execute = [this] { handle_back_action(); }},
+  });
+  workshop_button_ = create<WorkshopButtonObject>(256, 8, menu_.depth - 1);
+}
+
+void LegacyMenuStateArcade::exit_state() {
+  if (Instance* button = workshop_button_.instance()) button->destroy();
+}
+
+void LegacyMenuStateArcade::start_run() {
+  global::gamemode_arcade = true;
+  global::gamemode_custommap = false;
+  global::sequence_enabled = false;
+  sound_play("sound_FX_lowboom");
+  global::game_events_log->push_back("default_run_started");
+  menu_.game_started = true;
+}

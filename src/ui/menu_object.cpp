@@ -1,0 +1,122 @@
+#include "ui/menu_object.h"
+
+#include "console/globals_console.h"
+#include "core/calendar.h"
+#include "core/globals_camera.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/level_music.h"
+#include "level/globals_gamemode.h"
+#include "level/new_game.h"
+#include "level/room_changes.h"
+#include "player/inventory.h"
+#include "player/meters.h"
+#include "runtime/draw.h"
+#include "runtime/keyboard.h"
+#include "runtime/numbers.h"
+#include "runtime/room.h"
+#include "runtime/sprites.h"
+#include "save/globals_save.h"
+#include "ui/menu/main_pages.h"
+#include "ui/screens/language_buttons_object.h"
+
+ROOM_CREATION(rm_menu_main) {
+  if (!global::console_complex_commands_enabled) global::game_disable_achievements = false;
+}
+
+void MenuObject::created() {
+  state[MenuPage::welcome] = std::make_unique<LegacyMenuStateWelcome>(*this);
+  state[MenuPage::main] = std::make_unique<LegacyMenuStateMain>(*this);
+  state[MenuPage::difficulty] = std::make_unique<LegacyMenuStateDifficulty>(*this);
+  state[MenuPage::arcade] = std::make_unique<LegacyMenuStateArcade>(*this);
+  state_machine.set_state(state[MenuPage::welcome].get(), false, false);
+}
+
+void MenuObject::step() {
+  page().update_state(global::delta_speed);
+  if (game_started) return;
+  answer_keys();
+  if (!music_instance) play_music();
+}
+
+void MenuObject::answer_keys() {
+  MenuHostObject::answer_keys();
+  // Letters belong to a text that is being typed.
+  const auto held = [this](int code, int letter) {
+    return keyboard::held(code) || (!page().write_mode && keyboard::held(letter));
+  };
+  if (held(key::left, 'A')) increase_color(-1);
+  if (held(key::right, 'D')) increase_color(1);
+  if (keyboard::pressed(key::escape) || (!page().write_mode && keyboard::pressed(key::backspace)))
+    page().handle_back_action();
+  if (keyboard::pressed(key::del)) page().delete_item();
+  if (keyboard::pressed('F') && keyboard::held(key::control)) page().handle_search_action();
+  if (keyboard::pressed('C')) do_copy();
+  if (keyboard::pressed('V')) do_paste();
+  if (keyboard::pressed('B')) go_to_color_typing_mode();
+}
+
+void MenuObject::play_music() {
+  // The logo's own tune plays on into the menu.
+  if (sound::playing("music_specialOrvane")) return;
+  const Sound music = is_anniversary()                 ? Sound("music_specialOrvane")
+                      : global::config_menu_style == 1 ? Sound("music_specialTamsel")
+                      : is_christmas()                 ? Sound("music_menuNewYear")
+                                                       : Sound("music_menu");
+  game_music_stop();
+  music_instance = sound::play(music, {.loop = true});
+}
+
+void MenuObject::draw() {
+  draw_background();
+  if (game_started) {
+    for (LanguageButtonsObject& flag : all<LanguageButtonsObject>()) flag.destroy();
+    screen_alpha += 0.05;
+    if (screen_alpha >= 1) start_game();
+    draw::set_color(color::black);
+    draw::set_alpha(screen_alpha);
+    draw::rectangle(0, 0, room::width(), room::height());
+    draw::set_color(color::white);
+    draw::set_alpha(1);
+    return;
+  }
+  draw::set_color(color::dark_gray);
+  draw_small_print(global::camera_x);
+  draw::set_color(color::white);
+  page().draw_state(global::camera_x + 32, 48);
+}
+
+void MenuObject::draw_background() {
+  if (is_anniversary()) {
+    draw::set_color(color::black);
+    draw::rectangle(0, 0, 480, 272);
+    draw::set_color(color::white);
+    flicker_.update();
+    if (!flicker_.is_finished()) return;
+    flicker_.start_timer();
+    if (chance::one_in(11))
+      draw::sprite("spr_special_OrvaneMenu", chance::whole(0, sprites::frames("spr_special_OrvaneMenu") - 1),
+                   global::camera_x + 16, -32, {.xscale = 1.2, .yscale = 1.2});
+    return;
+  }
+  if (is_christmas()) draw::sprite("spr_menu_christmas", 0, 0, 0);
+  if (global::config_menu_style == 1) draw::sprite("spr_special_patreon", 0, 0, 0);
+}
+
+void MenuObject::start_game() {
+  refresh_stats();
+  inventory_reset();
+  new_game_start();
+  game_music_stop();
+  global::game_autosave_block = true;
+  if (global::gamemode_arcade || global::gamemode_custommap)
+    global::difficulty = 2;
+  else
+    global::gamemode_randomrun = false;
+  suppress_room_goto(global::gamemode_custommap ? Room("rm_custommap") : Room("rm_level_intro"));
+}
+
+void MenuObject::clean_up() {
+  sound::stop(music_instance);
+  close_pages();
+}

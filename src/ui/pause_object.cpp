@@ -1,0 +1,123 @@
+#include "ui/pause_object.h"
+
+#include "console/dev_gameconsole_object.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/level_music.h"
+#include "level/controller_object.h"
+#include "level/globals_level.h"
+#include "level/one_of_a_kind.h"
+#include "player/combat_system_object.h"
+#include "player/legacy_projectile_object.h"
+#include "player/player_object.h"
+#include "runtime/draw.h"
+#include "runtime/keyboard.h"
+#include "runtime/window.h"
+#include "save/globals_save.h"
+#include "ui/helpmenu_object.h"
+#include "ui/menu/pause_page.h"
+#include "world/scripted_sequence_object.h"
+
+namespace {
+
+// A pause switches things off. A save that is written meanwhile would lack them, and so would a level in its first
+// steps.
+bool level_can_stop() {
+  const ControllerObject* level = first<ControllerObject>();
+  return !global::game_save_block && !global::gui_save && level && level->level_init;
+}
+
+// The same key closes whatever lies over the level.
+bool escape_means_pause() {
+  const ControllerObject* level = first<ControllerObject>();
+  return !exists<HelpmenuObject>() && !exists<DevGameconsoleObject>() && !(level && level->map.enabled);
+}
+
+}  // namespace
+
+void PauseObject::created() {
+  if (leaves_as_second(*this)) return;
+  state[MenuPage::pause] = std::make_unique<LegacyMenuStatePause>(*this);
+  state_machine.set_state(state[MenuPage::pause].get(), false, false);
+}
+
+void PauseObject::toggle_pause() {
+  if (global::game_save_block || global::gui_save) return;
+  if (game_paused)
+    page().handle_back_action();
+  else
+    enable_pause();
+}
+
+void PauseObject::enable_pause() {
+  if (game_paused || !level_can_stop()) return;
+  page().enter_state();
+  if (!global::sequence_enabled) {
+    for (PlayerObject& player : all<PlayerObject>()) {
+      player.xx = player.x;
+      player.yy = player.y;
+      player.spd = 0;
+    }
+  }
+  for (CombatSystemObject& weapons : all<CombatSystemObject>()) weapons.abort_attack();
+  const bool gift_plays = sound::playing("music_gift");
+  sound::pause_all();
+  if (gift_plays) sound::resume("music_gift");
+  global::game_freeze = game_paused = true;
+}
+
+void PauseObject::disable_pause() {
+  if (!game_paused) return;
+  global::game_freeze = game_paused = false;
+  just_ended_ = true;
+  switch_on<LegacyProjectileObject>();
+  switch_on<ScriptedSequenceObject>();
+  switch_on<CombatSystemObject>();
+  sound::stop(music_instance_);
+  music_instance_ = {};
+  sound::resume_all();
+  if (sound::playing("music_gift")) sound::pause(level_music_playing());
+}
+
+void PauseObject::begin_step() {
+  just_ended_ = false;
+  if (window::left_by_player()) wanted_ = true;
+  if (wanted_ && level_can_stop()) {
+    wanted_ = false;
+    enable_pause();
+  }
+  if ((keyboard::pressed(key::escape) || keyboard::pressed(key::backspace)) && escape_means_pause()) toggle_pause();
+  if (game_paused) answer_keys();
+}
+
+void PauseObject::step() {
+  page().update_state(global::delta_speed);
+  if (game_paused) hold_the_level();
+}
+
+void PauseObject::hold_the_level() {
+  if (!sound::playing(music_instance_) && !sound::playing("music_gift")) music_instance_ = sound::play("music_pause");
+  for (PlayerObject& player : all<PlayerObject>()) player.spd = 0;
+  // A save from the console thaws the level as it ends, and must find everything in its place until then.
+  global::game_freeze = true;
+  if (global::game_save_block) return;
+  switch_off<ScriptedSequenceObject>();
+  switch_off<LegacyProjectileObject>();
+  switch_off<CombatSystemObject>();
+}
+
+void PauseObject::draw_gui() {
+  if (!game_paused) {
+    sound::stop("music_pause");
+    return;
+  }
+  const draw::Keep keep;
+  if (!global::sequence_enabled) draw::set_blend(draw::Blend::multiply);
+  draw::sprite("spr_menu_pause", 0, -80, -16);
+  draw::set_blend(draw::Blend::normal);
+  draw::set_color(color::gray);
+  draw_small_print(0);
+  page().draw_state(shows(MenuPage::load) ? 32 : 64, 48);
+}
+
+void PauseObject::clean_up() { close_pages(); }

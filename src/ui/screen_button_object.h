@@ -1,0 +1,20 @@
+#pragma once
+
+#include "runtime/instances.h"
+
+// A button among the menus that the mouse or a finger presses. It stands at its place in the view and hides while the
+// player rearranges the touch controls.
+class ScreenButtonObject : public Instance {
+ public:
+  void input() override;
+  void step() override { visible = is_active(); }
+  void draw() override {}
+  void draw_gui() override;
+
+  static ObjectType& type() = delete;  // no type of its own
+
+ protected:
+  virtual bool is_active() const;
+  virtual void pressed() = 0;
+  bool pointed_at() const;
+};

@@ -1,0 +1,90 @@
+#include "ui/screens/disclaimer_object.h"
+
+#include <algorithm>
+#include <string>
+
+#include "core/globals_camera.h"
+#include "core/globals_time.h"
+#include "core/preferences.h"
+#include "level/room_changes.h"
+#include "runtime/draw.h"
+#include "runtime/keyboard.h"
+#include "runtime/pointer.h"
+#include "runtime/sound.h"
+#include "text/messages.h"
+#include "ui/line_breaks.h"
+
+namespace {
+
+// Where the scene's timer stands as each stage begins.
+constexpr double shown = 1, turning_red = 60, red = 61, fading_out = 180, gone = 181;
+constexpr double black_at_the_end = 15;
+
+bool player_wants_to_go_on() {
+  return mouse::pressed(mouse::left) || mouse::pressed(mouse::right) || keyboard::pressed(key::enter) ||
+         keyboard::pressed(key::escape) || keyboard::pressed(key::space);
+}
+
+}  // namespace
+
+void DisclaimerObject::created() { sound::play("music_disclaimer"); }
+
+void DisclaimerObject::skip() {
+  if (proceed_) {
+    sound::stop("music_disclaimer");
+    suppress_room_goto("rm_menu_logo");
+  }
+  proceed_ = true;
+}
+
+void DisclaimerObject::step() {
+  if (player_wants_to_go_on()) skip();
+  if (proceed_)
+    fade_out_quickly();
+  else
+    play_scene();
+  if (finish_timer_ >= black_at_the_end) suppress_room_goto("rm_menu_logo");
+}
+
+void DisclaimerObject::play_scene() {
+  const double step = global::delta_speed, fade = 0.02 * step;
+  if (timer_ < shown) {
+    gray_alpha_ += fade;
+    text_alpha_ += fade;
+    if (gray_alpha_ >= 1) timer_ = shown;
+  } else if (timer_ < turning_red) {
+    timer_ = std::min(timer_ + step, turning_red);
+  } else if (timer_ < red) {
+    if (red_alpha_ < 1)
+      red_alpha_ += fade;
+    else
+      timer_ += step;
+  } else if (timer_ < fading_out) {
+    timer_ = std::min(timer_ + step, fading_out);
+  } else if (timer_ < gone) {
+    gray_alpha_ -= fade;
+    red_alpha_ -= fade;
+    text_alpha_ -= fade;
+    if (text_alpha_ <= 0) timer_ = gone;
+  } else if (!sound::playing("music_disclaimer")) {
+    finish_timer_ += step;
+  }
+}
+
+void DisclaimerObject::fade_out_quickly() {
+  sound::stop("music_disclaimer");
+  for (double* alpha : {&gray_alpha_, &red_alpha_, &text_alpha_})
+    if (*alpha > 0) *alpha -= 0.05 * global::delta_speed;
+  if (std::max({gray_alpha_, red_alpha_, text_alpha_}) <= 0) finish_timer_ += global::delta_speed;
+}
+
+void DisclaimerObject::draw() {
+  const draw::Keep keep;
+  draw::sprite("spr_menu_disclaimer", 0, x, y, {.xscale = 0.9, .yscale = 0.9, .alpha = gray_alpha_});
+  draw::sprite("spr_menu_disclaimer", 1, x, y, {.xscale = 0.9, .yscale = 0.9, .alpha = red_alpha_});
+  draw::set_color(color::white);
+  draw::set_alpha(text_alpha_);
+  draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
+  draw::text(global::camera_x + global::camera_w / 2, global::camera_y + global::camera_h / 2 - 6,
+             with_line_breaks(text::extra_misc[global::config_language][7]));
+}

@@ -1,0 +1,100 @@
+#include "ui/screens/langbutton_object.h"
+
+#include <algorithm>
+#include <iterator>
+
+#include "core/gamecontroller_object.h"
+#include "core/level_music.h"
+#include "core/preferences.h"
+#include "level/room_changes.h"
+#include "runtime/draw.h"
+#include "runtime/keyboard.h"
+#include "runtime/pointer.h"
+#include "runtime/room.h"
+#include "runtime/service.h"
+#include "runtime/sound.h"
+#include "text/menu.h"
+#include "ui/screens/language_buttons_object.h"
+
+namespace {
+
+constexpr int languages = text::LANGUAGE_COUNT;
+
+// As the distribution service calls them.
+constexpr std::string_view names[languages] = {"english", "russian", "french",    "belarusian", "polish",   "ukrainian",
+                                               "german",  "hungarian", "czech", "spanish",    "norwegian"};
+
+// The language below or above each one.
+constexpr int neighbours[languages] = {6, 10, 8, 9, 10, 10, 0, 1, 2, 3, 4};
+
+// "Language: " is longer in some languages.
+double place_of_name(int language) {
+  const bool long_label = language == 0 || language == 2 || language == 6 || language == 9;
+  return long_label ? 112 : 80;
+}
+
+Sprite confirm_hint(const LegacyGamepad& pad) {
+  if (pad.is_unified_forced()) return "spr_hint_interact_gamepad_universal";
+  if (pad.is_generic_forced()) return "spr_hint_interact_gamepad_generic";
+  if (pad.is_xbox_forced()) return "spr_hint_interact_gamepad_xbox";
+  return "spr_hint_interact_gamepad_playstation";
+}
+
+bool is_open() { return room::current() == Room("rm_langmenu"); }
+
+}  // namespace
+
+// The flags stand in the room at the size that they have elsewhere.
+ROOM_CREATION(rm_langmenu) {
+  for (LanguageButtonsObject& flag : all<LanguageButtonsObject>()) {
+    flag.x -= flag.sprite_width() / 4;
+    flag.y -= flag.sprite_height() / 4;
+    flag.image_xscale *= 1.5;
+    flag.image_yscale *= 1.5;
+  }
+}
+
+void LangbuttonObject::created() {
+  if (is_first_run()) {
+    const auto name = std::ranges::find(names, service::interface_language());
+    global::config_language = name == std::end(names) ? 0 : static_cast<int>(name - names);
+  }
+  image_speed = 0;
+  game_music_stop();
+}
+
+void LangbuttonObject::select() {
+  sound::play("snd_menu_beep");
+  end_first_run();
+  config_save();
+  suppress_room_goto("rm_disclaimer");
+}
+
+void LangbuttonObject::scroll_vertically() {
+  if (is_open()) global::config_language = neighbours[global::config_language];
+}
+
+void LangbuttonObject::scroll_horizontally(int direction) {
+  if (is_open()) global::config_language = (global::config_language + direction + languages) % languages;
+}
+
+void LangbuttonObject::input() {
+  const bool pointed_at = box().contains(mouse::x(), mouse::y());
+  image_index = pointed_at ? 1 : 0;
+  if (keyboard::pressed(key::enter) || keyboard::pressed(key::space) || (pointed_at && mouse::pressed(mouse::left)))
+    select();
+}
+
+void LangbuttonObject::draw() {
+  if (const LegacyGamepad& pad = *gamecontroller()->legacy_gamepad; pad.is_gamepad_on_use())
+    draw::sprite(confirm_hint(pad), 0, x + 8, y + 8);
+  else
+    draw::self(*this);
+  const int language = global::config_language;
+  draw::set_color(color::aqua);
+  draw::text(x + 32, y + 4, text::menu_text[language][21]);
+  draw::set_color(color::lime);
+  draw::text(x + place_of_name(language), y + 4, text::menu_text[language][22]);
+  draw::set_color(color::white);
+  draw::sprite("spr_mouseCursor", 0, mouse::x(), mouse::y());
+}

@@ -1,0 +1,34 @@
+#include "ui/screens/language_buttons_object.h"
+
+#include "core/globals_camera.h"
+#include "core/preferences.h"
+#include "level/room_changes.h"
+#include "runtime/draw.h"
+#include "runtime/sound.h"
+
+void LanguageButtonsObject::pressed() {
+  sound::play("snd_menu_beep");
+  global::config_language = lang_cur;
+  config_save();
+}
+
+bool LanguageButtonsObject::is_chosen() const { return lang_cur == global::config_language; }
+
+void LanguageButtonsObject::draw_gui() {
+  if (pointed_at() || is_chosen())
+    draw::sprite("spr_langSelection", pointed_at() ? 1 : 0, x - global::camera_x,
+                 y - global::camera_y + sprite_height(), {.xscale = image_xscale, .yscale = image_yscale});
+  ScreenButtonObject::draw_gui();
+}
+
+void LangbuttonMenuObject::step() {
+  static constexpr Sprite flags[] = {"spr_flagUK", "spr_flagRU", "spr_flagFR", "spr_flagBY", "spr_flagPL", "spr_flagUA",
+                                     "spr_flagDE", "spr_flagHG", "spr_flagCZ", "spr_flagES", "spr_flagNO"};
+  sprite_index = flags[global::config_language];
+  Super::step();
+}
+
+void LangbuttonMenuObject::pressed() {
+  sound::play("snd_menu_beep");
+  suppress_room_goto("rm_langmenu");
+}
