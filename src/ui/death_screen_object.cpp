@@ -148,7 +148,6 @@ void DeathScreenObject::draw() {
 }
 
 void DeathScreenObject::draw_animation() {
-  using namespace death_animation;
   const int column = static_cast<int>(screenTimer);
   if (global::death_cinematic != by_lantern) tile_with_noise(0, 4);
   if (global::death_cinematic == by_lantern) {
