@@ -85,6 +85,8 @@ const Preference preferences[] = {
     {"Misc", "Last Custommap Folder", &config_last_custommap_folder},
     {"Misc", "Last Entry Custommap Name", &config_last_entry_custommap_name},
     {"Misc", "Menu Style", &config_menu_style, as_text},
+    {"Links", "Community", &config_link_community},
+    {"Links", "Support", &config_link_support},
     {"Misc", "New Core Test", &config_newcore_test, as_text},
     {"Mobile", "Developer Mode", &config_mobile_developer_mode},
     {"Mobile", "Advanced Buttons", &config_mobile_advanced_buttons},

@@ -39,6 +39,8 @@ GLOBAL(std::string, config_last_custommap_name, "")
 GLOBAL(std::string, config_last_custommap_folder, "")
 GLOBAL(std::string, config_last_entry_custommap_name, "")
 GLOBAL(int, config_menu_style, 1)
+GLOBAL(std::string, config_link_community, "")  // web pages that the main menu's buttons open
+GLOBAL(std::string, config_link_support, "")
 GLOBAL(bool, config_newcore_test, false)  // run the new core's test rooms
 GLOBAL(bool, config_mobile_developer_mode, false)
 GLOBAL(bool, config_mobile_advanced_buttons, false)

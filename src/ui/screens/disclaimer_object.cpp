@@ -17,7 +17,7 @@
 namespace {
 
 // Where the scene's timer stands as each stage begins.
-constexpr double shown = 1, turning_red = 60, red = 61, fading_out = 180, gone = 181;
+constexpr double shown = 1, turning_red = 60, red = 61, fading_out = 180, dark = 181;
 constexpr double black_at_the_end = 15;
 
 bool player_wants_to_go_on() {
@@ -61,11 +61,11 @@ void DisclaimerObject::play_scene() {
       timer_ += step;
   } else if (timer_ < fading_out) {
     timer_ = std::min(timer_ + step, fading_out);
-  } else if (timer_ < gone) {
+  } else if (timer_ < dark) {
     gray_alpha_ -= fade;
     red_alpha_ -= fade;
     text_alpha_ -= fade;
-    if (text_alpha_ <= 0) timer_ = gone;
+    if (text_alpha_ <= 0) timer_ = dark;
   } else if (!sound::playing("music_disclaimer")) {
     finish_timer_ += step;
   }

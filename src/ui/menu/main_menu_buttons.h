@@ -1,0 +1,41 @@
+#pragma once
+
+#include "ui/screen_button_object.h"
+
+// Changes the main menu's picture and music.
+class MenuStyleButtonObject : public ScreenButtonObject {
+  OBJECT(MenuStyleButtonObject, "obj_menu_style_button", Instance)
+  void step() override;
+
+ protected:
+  bool is_active() const override;  // not on days that have a look of their own
+  void pressed() override;
+};
+
+// Opens a page of the web. It is there only if the preferences name one.
+class LinkButtonObject : public ScreenButtonObject {
+ public:
+  LinkButtonObject() { image_speed = 0; }
+  void step() override;
+
+ protected:
+  bool is_active() const override;
+  void pressed() override;
+  virtual const std::string& address() const = 0;
+};
+
+// Where players meet.
+class DiscordButtonObject : public LinkButtonObject {
+  OBJECT(DiscordButtonObject, "obj_discord_button", Instance)
+
+ protected:
+  const std::string& address() const override;
+};
+
+// Where they can support the game.
+class PatreonButtonObject : public LinkButtonObject {
+  OBJECT(PatreonButtonObject, "obj_patreon_button", Instance)
+
+ protected:
+  const std::string& address() const override;
+};
