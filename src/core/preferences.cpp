@@ -85,8 +85,6 @@ const Preference preferences[] = {
     {"Misc", "Last Custommap Folder", &config_last_custommap_folder},
     {"Misc", "Last Entry Custommap Name", &config_last_entry_custommap_name},
     {"Misc", "Menu Style", &config_menu_style, as_text},
-    {"Links", "Community", &config_link_community},
-    {"Links", "Support", &config_link_support},
     {"Misc", "New Core Test", &config_newcore_test, as_text},
     {"Mobile", "Developer Mode", &config_mobile_developer_mode},
     {"Mobile", "Advanced Buttons", &config_mobile_advanced_buttons},
@@ -121,6 +119,8 @@ void config_save() {
   for (const Preference& preference : preferences) preference.save(file);
   write(file);
 }
+
+std::string config_link(std::string_view key) { return IniFile::load(preferences_path).text("Links", key, ""); }
 
 bool is_first_run() { return IniFile::load(preferences_path).number("Misc", "First Game Run", 1) == 1; }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "runtime/globals.h"
 
@@ -39,8 +40,6 @@ GLOBAL(std::string, config_last_custommap_name, "")
 GLOBAL(std::string, config_last_custommap_folder, "")
 GLOBAL(std::string, config_last_entry_custommap_name, "")
 GLOBAL(int, config_menu_style, 1)
-GLOBAL(std::string, config_link_community, "")  // web pages that the main menu's buttons open
-GLOBAL(std::string, config_link_support, "")
 GLOBAL(bool, config_newcore_test, false)  // run the new core's test rooms
 GLOBAL(bool, config_mobile_developer_mode, false)
 GLOBAL(bool, config_mobile_advanced_buttons, false)
@@ -48,6 +47,9 @@ GLOBAL(bool, config_mobile_joystic_locked, false)
 
 void config_load();
 void config_save();
+
+// A web page that section "Links" of the file names; "" for none. The game itself names no pages.
+std::string config_link(std::string_view key);
 
 // Whether the player has yet to choose a language.
 bool is_first_run();

@@ -22,14 +22,13 @@ void MenuStyleButtonObject::pressed() {
   }
 }
 
-bool LinkButtonObject::is_active() const { return !address().empty() && ScreenButtonObject::is_active(); }
+LinkButtonObject::LinkButtonObject(const char* key) : address_(config_link(key)) { image_speed = 0; }
+
+bool LinkButtonObject::is_active() const { return !address_.empty() && ScreenButtonObject::is_active(); }
 
 void LinkButtonObject::step() {
   ScreenButtonObject::step();
   image_index = pointed_at() ? 1 : 0;
 }
 
-void LinkButtonObject::pressed() { dialog::open_link(address()); }
-
-const std::string& DiscordButtonObject::address() const { return global::config_link_community; }
-const std::string& PatreonButtonObject::address() const { return global::config_link_support; }
+void LinkButtonObject::pressed() { dialog::open_link(address_); }

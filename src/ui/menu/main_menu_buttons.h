@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "ui/screen_button_object.h"
 
 // Changes the main menu's picture and music.
@@ -15,27 +17,25 @@ class MenuStyleButtonObject : public ScreenButtonObject {
 // Opens a page of the web. It is there only if the preferences name one.
 class LinkButtonObject : public ScreenButtonObject {
  public:
-  LinkButtonObject() { image_speed = 0; }
+  explicit LinkButtonObject(const char* key);
   void step() override;
 
  protected:
   bool is_active() const override;
   void pressed() override;
-  virtual const std::string& address() const = 0;
+
+ private:
+  std::string address_;
 };
 
 // Where players meet.
 class DiscordButtonObject : public LinkButtonObject {
   OBJECT(DiscordButtonObject, "obj_discord_button", Instance)
-
- protected:
-  const std::string& address() const override;
+  DiscordButtonObject() : LinkButtonObject("Community") {}
 };
 
 // Where they can support the game.
 class PatreonButtonObject : public LinkButtonObject {
   OBJECT(PatreonButtonObject, "obj_patreon_button", Instance)
-
- protected:
-  const std::string& address() const override;
+  PatreonButtonObject() : LinkButtonObject("Support") {}
 };
