@@ -23,10 +23,11 @@ TEST_F(Files, PathsStayWhereTheyMay) {
   const std::string outside = home / "outside", workshop = home / "workshop/12";
 
   const auto reads = [](const std::string& path) { return files::read(path).value_or("missing"); };
-  for (const std::string& path : {std::string("../outside/secret.txt"), outside + "/secret.txt", std::string("/etc/passwd"),
-                                  std::string("C:\\x"), std::string("maps/link.txt"), std::string("..\\outside\\secret.txt"),
-                                  std::string("maps/../../outside/secret.txt"), outside + "/maps/crypt.tmj",
-                                  std::string("maps/own.tmj\0/x", 15), std::string(5000, 'a'), std::string("maps"), std::string()}) {
+  const std::vector<std::string> refused = {
+      "../outside/secret.txt", "..\\outside\\secret.txt", "maps/../../outside/secret.txt", "maps/link.txt",
+      outside + "/secret.txt", outside + "/maps/crypt.tmj", "/etc/passwd", "C:\\x",
+      std::string("maps/own.tmj\0/x", 15), std::string(5000, 'a'), "maps", ""};
+  for (const std::string& path : refused) {
     EXPECT_EQ(reads(path), "missing") << path;
     EXPECT_FALSE(files::exists(path)) << path;
   }

@@ -7,7 +7,8 @@ namespace {
 TEST(Ini, ReadsWhatPeopleAndOlderVersionsWrote) {
   const IniFile file = IniFile::parse(
       "\xef\xbb\xbf; my settings\r\n[Audio Settings]\r\n Sound Volume = \"0.500000\" \r\nMusic Volume=1\r\n"
-      "Voice Volume=loud\r\n[Misc]\r\nLast Custommap Name=\"C:\\new\\maps \"the\" map.tmj\"\r\nempty=\r\nno key here\r\n");
+      "Voice Volume=loud\r\n[Misc]\r\nLast Custommap Name=\"C:\\new\\maps \"the\" map.tmj\"\r\nempty=\r\n"
+      "no key here\r\n");
   EXPECT_EQ(file.number("Audio Settings", "Sound Volume", 7), 0.5);
   EXPECT_EQ(file.number("Audio Settings", "Music Volume", 7), 1);
   EXPECT_EQ(file.number("Audio Settings", "Voice Volume", 7), 7);
@@ -29,8 +30,8 @@ TEST(Ini, KeepsWhatItDoesNotKnow) {
 }
 
 TEST(Ini, AnyTypedTextComesBack) {
-  for (const std::string text : {"", "\"", "\"\"", "\\\"", "\\\"a\"", " blanks ", "a\nb\r\n", "[x]", "a=b", "; no remark",
-                                 "C:\\n", "C:\\new\nline\\", "Žluťoučký кінь 😀", "\\", "\\\n\""}) {
+  for (const std::string text : {"", "\"", "\"\"", "\\\"", "\\\"a\"", " blanks ", "a\nb\r\n", "[x]", "a=b",
+                                 "; no remark", "C:\\n", "C:\\new\nline\\", "Žluťoučký кінь 😀", "\\", "\\\n\""}) {
     IniFile file;
     file.set("s", "before", 1);
     file.set("s", "k", text);

@@ -34,7 +34,7 @@ TEST(Json, RecordsKeepTheirOrderAndEveryLetter) {
   const json::Result result = json::parse(text);
   ASSERT_TRUE(result) << result.error;
   EXPECT_EQ(json::write(result.value), text);
-  EXPECT_EQ(json::parse(json::write(result.value, true)).value.as_record()->get("a").as_record()->get("й€😀").number(), -0.5);
+  EXPECT_EQ(json::write(json::parse(json::write(result.value, true)).value), text);
   EXPECT_TRUE(json::parse("{\"a\":1}\0garbage after the end of a save"));
 
   // Whatever a text holds, what is written can be read.

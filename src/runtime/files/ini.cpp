@@ -49,8 +49,8 @@ std::string read(std::string_view value) {
     }
     return text;
   }
-  if (value.size() >= 2 && value.starts_with('"') && value.ends_with('"')) return std::string(value.substr(1, value.size() - 2));
-  return std::string(value);
+  const bool quoted = value.size() >= 2 && value.starts_with('"') && value.ends_with('"');
+  return std::string(quoted ? value.substr(1, value.size() - 2) : value);
 }
 
 }  // namespace

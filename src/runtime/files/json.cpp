@@ -160,12 +160,13 @@ class Writer {
       return;
     }
     char digits[32];
-    const bool whole = number == std::trunc(number) && std::abs(number) < 1e15 && !(number == 0 && std::signbit(number));
+    const bool below_zero = number == 0 && std::signbit(number);
+    const bool whole = number == std::trunc(number) && std::abs(number) < 1e15 && !below_zero;
     const auto [end, error] = whole ? std::to_chars(digits, digits + sizeof digits, static_cast<std::int64_t>(number))
                                     : std::to_chars(digits, digits + sizeof digits, number);
     text_.append(digits, end);
     // "-0" alone would be read as a whole number, which knows no such thing.
-    if (number == 0 && std::signbit(number)) text_ += ".0";
+    if (below_zero) text_ += ".0";
   }
 
   void write(const std::string& text) {
@@ -194,7 +195,9 @@ class Writer {
 
   // Of a character beyond ASCII in UTF-8; 0 where the bytes make none.
   static std::size_t length_of_character(const std::string& text, std::size_t at) {
-    const auto byte = [&](std::size_t i) { return at + i < text.size() ? static_cast<unsigned char>(text[at + i]) : 0; };
+    const auto byte = [&](std::size_t i) {
+      return at + i < text.size() ? static_cast<unsigned char>(text[at + i]) : 0;
+    };
     const int first = byte(0);
     const std::size_t length = first >= 0xf0 ? 4 : first >= 0xe0 ? 3 : 2;
     if (first < 0xc2 || first > 0xf4) return 0;

@@ -53,7 +53,7 @@ namespace workshop {
 std::vector<std::string> subscribed() {
   std::vector<std::string> items = files::list(home, "*", files::Listing::folders);
   std::erase_if(items, [](const std::string& item) {
-    const Value& wanted = read_card(item)->get("subscribed");
+    const Value wanted = read_card(item)->get("subscribed");
     return !is_name(item) || (wanted.defined() && !wanted.truth());
   });
   return items;

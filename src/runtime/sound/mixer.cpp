@@ -107,9 +107,9 @@ PlayingSound start(Playing playing, Sound sound, const sound::How& how) {
   const Track* track = track_of(sound);
   if (!track) return PlayingSound();
   if (state.playing.size() >= most_playing) {
-    const auto least = std::min_element(state.playing.begin(), state.playing.end(), [](const Playing& a, const Playing& b) {
-      return a.priority < b.priority;
-    });
+    const auto least =
+        std::min_element(state.playing.begin(), state.playing.end(),
+                         [](const Playing& a, const Playing& b) { return a.priority < b.priority; });
     if (least->priority > how.priority) return PlayingSound();
     state.playing.erase(least);
   }
