@@ -31,3 +31,15 @@ std::string lower_case(std::string_view text) {
   for (std::size_t at = 0; at < text.size();) append_character(result, lower_case(next_character(text, at)));
   return result;
 }
+
+char32_t upper_case(char32_t letter) {
+  for (const Capitals& range : capitals) {
+    const char32_t capital = letter - (range.distance != 0 ? range.distance : 1);
+    if (capital >= range.first && capital <= range.last && lower_case(capital) == letter) return capital;
+  }
+  return letter;
+}
+
+bool is_letter(char32_t character) {
+  return lower_case(character) != character || upper_case(character) != character || character == U'ß';
+}

@@ -7,6 +7,7 @@
 GLOBAL(std::string, custommap_name, "")        // the map's path
 GLOBAL(std::string, custommap_folder, "")      // its folder with a trailing "/"
 GLOBAL(std::string, entry_custommap_name, "")  // the first map of its chain
+GLOBAL(std::string, prefabers_unique_id_last, "000000000")  // nine digits that tell the last prefab from others
 
 // Maps among the player's workshop items: ">/item/map".
 GLOBAL(ListRef, workshop_custommaps_array, std::make_shared<List>())

@@ -88,6 +88,9 @@ class EntityObject : public Instance {
             e_second_sort_radius, e_second_sort_ox, e_second_sort_oy};
   }
 
+  // Of zones, whose scale is their size in pixels.
+  Box area() const { return {x, y, x + image_xscale, y + image_yscale}; }
+
   void begin_step() override;
   void end_step() override { initialize(); }
   void draw() override;  // the marker that level makers see

@@ -13,7 +13,7 @@ class ForceloadAreaEntity : public EntityObject {
     e_disable = false;
   }
 
-  void wake_area() { switch_on(Box{x, y, x + image_xscale, y + image_yscale}); }
+  void wake_area() { switch_on(area()); }
 
   void step() override {
     if (!global::game_freeze && e_disable) e_activated = false;

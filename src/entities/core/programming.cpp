@@ -1,0 +1,223 @@
+#include "entities/core/programming.h"
+
+#include <optional>
+
+#include "core/editor_markers.h"
+#include "core/message_box.h"
+#include "enemies/corpse_object.h"
+#include "enemies/enemy_object.h"
+#include "enemies/monster_lantern_object.h"
+#include "enemies/monster_phantom_object.h"
+#include "enemies/monster_snowman_object.h"
+#include "enemies/monster_spawn_claudia_object.h"
+#include "enemies/soul_object.h"
+#include "entities/core/digits.h"
+#include "entities/core/instance_selectors.h"
+#include "entities/core/searched_type.h"
+#include "entities/core/variable_access.h"
+#include "player/globals_inventory.h"
+#include "player/item_object.h"
+#include "player/player_object.h"
+#include "runtime/numbers.h"
+
+namespace {
+
+const Instance* first_named(const ObjectType& type, std::string_view name) {
+  if (name.empty()) return nullptr;
+  for (const Instance& instance : all(type))
+    if (has_name(instance, name)) return &instance;
+  return nullptr;
+}
+
+// Whom a text means that is written as a direction: the player, or by the first letter a monster, an item, a corpse
+// or a soul; else an entity.
+const Instance* somebody(std::string_view text) {
+  if (text == "!Player") return first<PlayerObject>();
+  const std::string_view name = text.substr(std::min<std::size_t>(1, text.size()));
+  switch (text.empty() ? '\0' : text.front()) {
+    case '~': return first_named(EnemyBaseObject::type(), name);
+    case '*': return first_named(ItemObject::type(), name);
+    case '#': return first_named(CorpseObject::type(), name);
+    case '^': return first_named(SoulObject::type(), name);
+    default: return first_named(EntityObject::type(), text);
+  }
+}
+
+// A direction as it is written into each instance. `known` is false for a text that means nobody.
+struct Direction {
+  explicit Direction(const Value& value) : value(value), target(value.is_text() ? somebody(value.as_text()) : nullptr) {}
+  bool known() const { return target || !value.is_text(); }
+  Value from(const Instance& instance) const {
+    return target ? Value(direction_to(instance.x, instance.y, target->x, target->y)) : value;
+  }
+  const Value& value;
+  const Instance* target;
+};
+
+void choose_new_weapon(const std::string& global) {
+  using namespace ::global;
+  if (global == "inventory_shaft" && inventory_shaft > 0 && !inventory_fireball && !inventory_melee && !inventory_plasma)
+    current_spell = 3;
+  if (global == "inventory_fireball" && inventory_fireball) current_spell = 1;
+  if (global == "inventory_plasma" && inventory_plasma) current_spell = 2;
+  if (global == "mod_melee_knife" && mod_melee_knife) mod_melee_current = 0;
+  if (global == "mod_melee_needles" && mod_melee_needles) mod_melee_current = 1;
+  if (global == "mod_melee_wrench" && mod_melee_wrench) mod_melee_current = 2;
+}
+
+void write_global(const EntityObject& entity, const std::string& path, const ListPlace& place, const Value& value) {
+  write_variable(entity, variables::Holder::globals(), path, place, value);
+  if (path == "developer")
+    debug_set_visibility(value.is_text() ? number_of_digits(value.as_text()).value_or(0) > 0.5 : value.truth());
+  choose_new_weapon(path);
+}
+
+void write_player(const EntityObject& entity, const std::string& path, const ListPlace& place, const Value& value) {
+  if (path != "direction") {
+    for (PlayerObject& player : all<PlayerObject>()) write_variable(entity, player, path, place, value);
+    return;
+  }
+  const Direction direction(value);
+  if (!direction.known()) return;
+  for (PlayerObject& player : all<PlayerObject>())
+    write_variable(entity, player, path, place, direction.from(player));
+}
+
+// These deaths aren't the player's.
+void die(EnemyObject& monster, double hit_points) {
+  constexpr double torn_apart = -666;
+  if (hit_points == 0) return monster.monster_death();
+  if (hit_points <= torn_apart) return monster.monster_telefrag();
+  if (hit_points < 0) monster.monster_death_violent();
+}
+
+void set_hit_points(Instance& instance, const Value& value) {
+  instance.set("monster_hp", value);
+  const double hit_points = value.number();
+  if (auto* monster = instance.as<EnemyObject>()) return die(*monster, hit_points);
+  if (hit_points > 0) return;
+  if (instance.is<MonsterLanternObject>() || instance.is<MonsterPhantomObject>()) instance.destroy();
+  if (auto* spawn = instance.as<MonsterSpawnClaudiaObject>()) spawn->kill();
+  if (auto* snowman = instance.as<MonsterSnowmanObject>()) snowman->explode();
+}
+
+bool has_hit_points(const ObjectType& type) {
+  return type.is(EnemyBaseObject::type()) || type.is(MonsterSnowmanObject::type());
+}
+
+// What a target name selects, to be written one after another; a write may remove the next.
+Selected targets_of(const EntityObject& entity, const ObjectType& type, const std::string& target) {
+  if (is_sorted(entity.selection())) return select_sorted(entity, entity.selection(), type, target);
+  Selected selected;
+  if (target.empty()) return selected;
+  for (Instance& instance : all(type))
+    if (target == "!Any" || has_name(instance, target)) selected.emplace_back(instance);
+  return selected;
+}
+
+template <class Act>
+void for_each_target(const Selected& targets, Act&& act) {
+  for (const InstanceRef& target : targets)
+    if (Instance* instance = target.instance()) act(*instance);
+}
+
+void write_hit_points(const EntityObject& entity, const ObjectType& type, const std::string& target, Value value) {
+  if (value.is_text()) {
+    const std::optional<double> number = number_of_digits(value.as_text());
+    if (!number) return;
+    value = *number;
+  }
+  const auto write = [&](Instance& instance) { set_hit_points(instance, value); };
+  if (is_sorted(entity.selection())) {
+    if (has_hit_points(type)) for_each_target(select_sorted(entity, entity.selection(), type, target), write);
+    return;
+  }
+  // By name every monster that can be killed is meant, whatever type is searched.
+  for (EnemyObject& monster : all<EnemyObject>())
+    if (monster.e_name == target) write(monster);
+}
+
+void write_instances(const EntityObject& entity, const ObjectType& type, const std::string& target,
+                     const std::string& path, const ListPlace& place, const Value& value) {
+  if (path == "monster_hp") return write_hit_points(entity, type, target, value);
+  if (path == "direction") {
+    const Direction direction(value);
+    if (!direction.known()) return;
+    return for_each_target(targets_of(entity, type, target), [&](Instance& instance) {
+      write_variable(entity, instance, path, place, direction.from(instance));
+    });
+  }
+  for_each_target(targets_of(entity, type, target),
+                  [&](Instance& instance) { write_variable(entity, instance, path, place, value); });
+}
+
+void activate_targets(const EntityObject& entity, const ObjectType& type, const std::string& target,
+                      const Value& value) {
+  if (!value.is_numeric() || !value.truth()) return;
+  for_each_target(targets_of(entity, type, target), [](Instance& instance) {
+    if (auto* activated = instance.as<EntityObject>()) activated->entity_activate();
+  });
+}
+
+// The type that is searched, or a message.
+const ObjectType* type_or_message(const EntityObject& entity, std::string_view sort_type) {
+  const ObjectType* type = sort_type.empty() ? nullptr : searched_type(sort_type);
+  if (!type) report_recoverable_fault(missing_type_message(entity, sort_type));
+  return type;
+}
+
+void grab(EntityObject& entity, const std::string& target, const std::string& path, const Selection& selection,
+          const ListPlace& place) {
+  const ObjectType* type = type_or_message(entity, selection.type);
+  if (!type) return;
+
+  const auto read = [&](Instance& instance) {
+    if (!read_variable(entity, instance, path, place, entity.e_temp_output)) return false;
+    entity.e_temp_who_grabbed = "ref " + std::to_string(instance.id());
+    return true;
+  };
+  if (target == "!Player") {
+    for (PlayerObject& player : all<PlayerObject>()) read(player);
+  } else if (target == "!Global") {
+    if (read_variable(entity, variables::Holder::globals(), path, place, entity.e_temp_output))
+      entity.e_temp_who_grabbed = "!Global";
+  } else if (is_sorted(selection)) {
+    // One is read, also where several could be written: the n-th, or any.
+    Selection one = selection;
+    if (selection.method == 3) one.method = 1;
+    if (selection.method == 4) one.method = 2;
+    const Selected found = select_sorted(entity, one, *type, target);
+    if (Instance* instance = found.empty() ? nullptr : found.front().instance()) read(*instance);
+  } else if (!target.empty() && !path.empty()) {
+    for (const ObjectType* searched : {type, static_cast<const ObjectType*>(&EnemyBaseObject::type())})
+      for (Instance& instance : all(*searched))
+        if (has_name(instance, target) && read(instance)) return;
+  }
+}
+
+}  // namespace
+
+void entity_target_programmation(EntityObject& entity, std::string target, std::string path, Value value) {
+  const ObjectType* type = type_or_message(entity, entity.e_sort_type);
+  if (!type) return;
+  if (value.is_text() && value.as_text() == "!null") value = "";
+  const ListPlace place(entity.e_array_1st_dim, entity.e_array_2nd_dim);
+  if (target == "!Player") return write_player(entity, path, place, value);
+  if (target == "!Global") return write_global(entity, path, place, value);
+  if (path == "!Activate") return activate_targets(entity, *type, target, value);
+  write_instances(entity, *type, target, path, place, value);
+}
+
+void entity_target_grab(EntityObject& entity, const std::string& target, const std::string& path) {
+  grab(entity, target, path, entity.selection(), ListPlace(entity.e_array_1st_dim, entity.e_array_2nd_dim));
+}
+
+void entity_target_grab_second(EntityObject& entity, const std::string& target, const std::string& path, int index1,
+                               int index2) {
+  grab(entity, target, path, entity.second_selection(), ListPlace(index1, index2));
+}
+
+void write_output(EntityObject& entity, const Value& result) {
+  if (!entity.e_output_target.empty() && !entity.e_output_parm.empty())
+    entity_target_programmation(entity, entity.e_output_target, entity.e_output_parm, result);
+}

@@ -1,0 +1,35 @@
+#include "custommap/globals_custommap.h"
+#include "entities/core/instance_selectors.h"
+#include "entities/core/programming.h"
+#include "entities/core/searched_type.h"
+
+namespace {
+
+constexpr std::string_view placeholder = "{unique_id}";
+
+void make_unique(Instance& entity) {
+  for (const std::string& variable : entity.variable_names()) {
+    const Value value = entity.get(variable);
+    if (!value.is_text() || value.as_text().find(placeholder) == std::string::npos) continue;
+    std::string text = value.as_text();
+    for (std::size_t at = 0; (at = text.find(placeholder, at)) != std::string::npos;
+         at += global::prefabers_unique_id_last.size())
+      text.replace(at, placeholder.size(), global::prefabers_unique_id_last);
+    entity.set(variable, text);
+  }
+}
+
+}  // namespace
+
+void entity_target_make_unique(EntityObject& entity, const std::string& name) {
+  const Selection selection = entity.second_selection();
+  const ObjectType* type = fired_type(entity, selection.type);
+  if (!type) return;
+  if (is_sorted(selection)) {
+    for (const InstanceRef& selected : select_sorted(entity, selection, *type, name)) make_unique(*selected.instance());
+  } else if (!name.empty()) {
+    const std::string wanted = name;  // the entity may rename itself
+    for (Instance& instance : all(*type))
+      if (has_name(instance, wanted)) make_unique(instance);
+  }
+}

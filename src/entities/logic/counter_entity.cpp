@@ -1,0 +1,8 @@
+#include "entities/logic/counter_entity.h"
+
+// It counts on while it rests, and a goal that it reaches then is lost.
+bool CounterEntity::lets_pass() {
+  if (++e_term_counter < e_counter) return false;
+  if (e_counter_reset) e_term_counter = 0;
+  return true;
+}

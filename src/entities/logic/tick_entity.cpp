@@ -1,0 +1,38 @@
+#include "entities/logic/tick_entity.h"
+
+#include <algorithm>
+
+#include "core/globals_game.h"
+#include "entities/targets.h"
+#include "runtime/clock.h"
+#include "runtime/numbers.h"
+
+// The clock starts anew with the program: a tick from a saved game must neither be silent for hours nor make up for
+// them.
+void TickEntity::started() {
+  const double now = clock_time::program_microseconds();
+  e_term_next_activation_time = clamped(e_term_next_activation_time, now, now + std::max(0.0, e_tick_timer));
+}
+
+void TickEntity::on_activate() {
+  e_activated = !e_activated;
+  if (e_activated) e_term_next_activation_time = clock_time::program_microseconds() + e_tick_timer;
+}
+
+void TickEntity::step() {
+  if (!global::game_freeze && e_activated) entity_dojob();
+}
+
+void TickEntity::entity_dojob() {
+  const double now = clock_time::program_microseconds();
+  if (now < e_term_next_activation_time) return;
+  entity_target_activation(*this, e_target);
+  e_term_next_activation_time += e_tick_timer;
+  if (!e_tick_accumulate_activations) e_term_next_activation_time = now + e_tick_timer;
+  while (e_tick_accumulate_activations && now >= e_term_next_activation_time) {
+    if (!accept_call()) return;
+    entity_target_activation(*this, e_target);
+    e_term_next_activation_time += e_tick_timer;
+  }
+  if (e_disable) e_activated = false;
+}
