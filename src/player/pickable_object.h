@@ -3,6 +3,7 @@
 #include <string>
 
 #include "level/placement_flags.h"
+#include "runtime/draw.h"
 #include "runtime/instances.h"
 
 // Whatever the player can pick up: by touch, or with the use key, which fetches it.
@@ -40,6 +41,12 @@ class PickableObject : public Instance {
   // Drawn as a turning stack of slices if the player prefers it.
   void vox_setup(Sprite slices);
   void vox_draw3d() const;
+  void vox_draw_silhouette(double x, double y, double alpha) const {
+    for (int slice = 0; slice < vox_images_; ++slice)
+      draw::sprite(vox_sprite_, slice, x, y + vox_images_ / 2 - slice,
+                   {.xscale = image_xscale, .yscale = image_yscale, .angle = vox_angle_, .tint = color::black,
+                    .alpha = alpha});
+  }
 
   COLLISION("obj_world", touch_world);
 

@@ -1,9 +1,14 @@
 #include "render/dev_controller_bot_object.h"
 
+#include <cmath>
+
 #include "core/event_banner.h"
+#include "core/preferences.h"
 #include "level/one_of_a_kind.h"
+#include "render/shadows.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
+#include "runtime/shader.h"
 #include "world/checkbox_object.h"
 #include "world/world_object.h"
 
@@ -14,6 +19,8 @@ void DevControllerBotObject::clean_up() {
   const EventBanner banner(*this, "Clean Up");
   if (surface_decal.exists()) debug::log("Decal surface deleted.");
   surface_decal.free();
+  if (surface_shadows.exists()) debug::log("Shadow surface deleted.");
+  surface_shadows.free();
 }
 
 void DevControllerBotObject::decal_add(Sprite sprite, double frame, double x, double y, const draw::Look& look) {
@@ -28,7 +35,37 @@ void DevControllerBotObject::clear_decals() {
   if (surface_decal.exists()) surface_decal = Surface(room::width(), room::height());
 }
 
-void DevControllerBotObject::draw() { surface_decal.draw(0, 0); }
+void DevControllerBotObject::draw() {
+  surface_decal.draw(0, 0);
+  draw_shadows();
+}
+
+void DevControllerBotObject::draw_shadows() {
+  enum { fixed, dynamic, basic };
+  if (global::config_shadows == basic) return shadow_fullbasic();
+  if (global::config_shadows != fixed && global::config_shadows != dynamic) return;
+
+  // Shadows of what stands beside the view reach into it.
+  const double left = std::floor(view::x) - 160, top = std::floor(view::y) - 120;
+  if (!surface_shadows.exists()) surface_shadows = Surface(640, 480);
+  {
+    const Surface::Target target(surface_shadows);
+    draw::clear(color::black, 0);
+    if (global::config_shadows == fixed)
+      shadow_fullstatic(left, top);
+    else
+      shadow_fulldynamic(left, top);
+  }
+  const draw::Keep keep;
+  if (global::config_shadows == fixed) {
+    shader::use(shader::Program::shadow);
+    surface_shadows.draw(left, top);
+    shader::use(shader::Program::none);
+  } else {
+    draw::set_fog(color::black);
+    surface_shadows.draw(left, top, {.alpha = 0.5});
+  }
+}
 
 void legacy_add_decal(Sprite sprite, double frame, double x, double y, double xscale, double yscale, double angle,
                       Color color, double alpha) {

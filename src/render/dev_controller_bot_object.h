@@ -19,7 +19,10 @@ class DevControllerBotObject : public Instance {
   void clean_up() override;
 
  private:
+  void draw_shadows();
+
   Surface surface_decal;    // as large as the room; made by the first decal
+  Surface surface_shadows;  // those of the current frame, around the view
   bool abort_clean_up_ = false;  // a second painter, gone as soon as it came
 };
 

@@ -5,4 +5,16 @@
 // Solid decor.
 class CyclerObject : public Instance {
   OBJECT(CyclerObject, "obj_cycler", Instance)
+
+  // What shadows are made of; from its foot for what stands upright, raised by so many pixels.
+  VARIABLE_NOT_SAVED(Sprite, shadow_sprite, Sprite())
+  VARIABLE_NOT_SAVED(double, shadow_frame, 0)
+  VARIABLE_NOT_SAVED(bool, shadow_enable, true)
+  VARIABLE_NOT_SAVED(bool, shadow_bottom, false)
+  VARIABLE_NOT_SAVED(double, shadow_yoffset, 1)
+
+  void created() override {
+    shadow_sprite = sprite_index;
+    shadow_frame = image_index;
+  }
 };

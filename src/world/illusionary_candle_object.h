@@ -12,6 +12,7 @@ class IllusionaryCandleObject : public IllusionaryObject {
   std::optional<Torch> torch;
 
   void created() override {
+    Super::created();
     torch.emplace(*this);
     torch->y = y - 6;
     torch->color_bloom = 0xaff0ff;

@@ -13,6 +13,7 @@ class IllusionaryLampWhiteFObject : public IllusionaryObject {
   std::optional<Lamp> lamp;
 
   void created() override {
+    Super::created();
     lamp.emplace(*this);
     lamp->color_light = lamp->color_bloom = color::white;
   }

@@ -12,6 +12,7 @@ class IllusionaryTorchBigFObject : public IllusionaryObject {
   std::optional<Torch> torch;
 
   void created() override {
+    Super::created();
     torch.emplace(*this);
   }
   void step() override {

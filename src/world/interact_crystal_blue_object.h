@@ -12,6 +12,7 @@ class InteractCrystalBlueObject : public InteractObject {
   std::optional<Lamp> lamp;
 
   void created() override {
+    Super::created();
     lamp.emplace(*this);
     lamp->color_light = 0xead999;
     lamp->color_bloom = color::aqua;

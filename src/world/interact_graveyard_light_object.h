@@ -12,6 +12,7 @@ class InteractGraveyardLightObject : public InteractObject {
   std::optional<Lamp> lamp;
 
   void created() override {
+    Super::created();
     lamp.emplace(*this);
     lamp->y = y - 27;
   }

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "runtime/instances.h"
+#include "world/cycler_object.h"
 
 // Props that react to what happens near them.
-class InteractObject : public Instance {
-  OBJECT(InteractObject, "obj_interact", Instance)
+class InteractObject : public CyclerObject {
+  OBJECT(InteractObject, "obj_interact", CyclerObject)
 };

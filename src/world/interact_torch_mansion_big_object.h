@@ -12,6 +12,7 @@ class InteractTorchMansionBigObject : public InteractUsableObject {
   std::optional<Torch> torch;
 
   void created() override {
+    Super::created();
     torch.emplace(*this);
     torch->y = y - 7;
     torch->color_light = 0xaff0ff;
