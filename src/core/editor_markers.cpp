@@ -5,12 +5,13 @@
 #include "level/personal_personal_spawner_object.h"
 #include "level/personal_player_spawner_object.h"
 #include "render/dev_lamps_object.h"
-#include "world/changelevel_object.h"
 #include "world/checkbox_object.h"
 #include "world/legacy_halfwall_object.h"
 #include "world/legacy_trigger_object.h"
 #include "world/legacy_voidwall_object.h"
 #include "world/legacy_wall_object.h"
+#include "world/levelflow/changelevel_object.h"
+#include "world/levelflow/steammachinetrigger_object.h"
 #include "world/trigger_push_object.h"
 #include "world/trigger_secret_object.h"
 
@@ -26,7 +27,7 @@ void set_visibility(bool visible) {
 
 void debug_set_visibility(bool visible) {
   set_visibility<LegacyWallObject, LegacyHalfwallObject, LegacyVoidwallObject, CheckboxObject, LegacyTriggerObject,
-                 ChangelevelObject, TriggerSecretObject, TriggerPushObject, DevLampsObject,
+                 ChangelevelObject, SteammachinetriggerObject, TriggerSecretObject, TriggerPushObject, DevLampsObject,
                  PersonalMassSpawnerManiacObject, PersonalMassSpawnerNormalObject, PersonalPersonalSpawnerObject,
                  PersonalPlayerSpawnerObject>(visible);
 }

@@ -16,7 +16,7 @@
 #include "runtime/room.h"
 #include "save/globals_save.h"
 #include "ui/cursor_object.h"
-#include "world/scripted_sequence_object.h"
+#include "world/levelflow/scripted_sequence_object.h"
 
 using namespace global;
 

@@ -37,9 +37,9 @@
 #include "world/cyclerwall_solid_object.h"
 #include "world/doorwall_object.h"
 #include "world/gear_object.h"
-#include "world/level_end_object.h"
+#include "world/levelflow/level_end_object.h"
+#include "world/levelflow/scripted_sequence_object.h"
 #include "world/portal_out_object.h"
-#include "world/scripted_sequence_object.h"
 
 // Levels can be large because whatever is far from the view sleeps, except what would be missed.
 

@@ -22,7 +22,7 @@
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
 #include "ui/spawn_score.h"
-#include "world/level_end_object.h"
+#include "world/levelflow/level_end_object.h"
 
 // The rules of a level, except those that have a file of their own: powers, saving, death and statistics.
 

@@ -14,7 +14,7 @@
 #include "save/save_menu_object.h"
 #include "ui/cursor_object.h"
 #include "ui/pause_object.h"
-#include "world/scripted_sequence_object.h"
+#include "world/levelflow/scripted_sequence_object.h"
 
 void read_level_settings() {
   const std::pair<const char*, Value> settings[] = {

@@ -1,14 +1,22 @@
 #pragma once
 
+#include <string>
+
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
 
-// The hole that ends an arcade level.
+// The spinning hole that ends an arcade run.
 class ArcadeVoidObject : public Instance {
   OBJECT(ArcadeVoidObject, "obj_arcadeVoid", Instance)
+  VARIABLE(std::string, e_name, "")
+  VARIABLE(std::string, e_tag, "")
   VARIABLE(double, void_rotation, 0)  // degrees
   PLACEMENT_FLAGS
 
   ArcadeVoidObject() { f_gamemode_story = false; }
+
   void begin_step() override { flags_check(*this); }
+  void step() override;
+  void draw() override {}  // the level draws it over the dark
+  COLLISION("obj_Player", touch_player);
 };

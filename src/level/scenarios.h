@@ -1,0 +1,12 @@
+#pragma once
+
+class ScriptedSequenceObject;
+
+// What rooms play out by themselves. The room's sequence controller runs it and keeps its phases and clocks.
+
+inline void scenario_arcade_init(ScriptedSequenceObject&) {}  // once, as an arcade level begins
+inline void arcade_music_init(ScriptedSequenceObject&) {}     // chooses its music
+void scenario_arcade(ScriptedSequenceObject& director);       // does nothing outside the arcade
+inline void scenario_final(ScriptedSequenceObject&) {}        // the end of the story
+inline void scenario_hell(ScriptedSequenceObject&) {}         // the personal hell
+inline void scenario_player_voice(ScriptedSequenceObject&) {}  // subtitles of what the heroine says in passing

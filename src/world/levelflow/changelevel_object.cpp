@@ -1,0 +1,26 @@
+#include "world/levelflow/changelevel_object.h"
+
+#include <cmath>
+
+#include "level/globals_gamemode.h"
+#include "world/levelflow/arcade_void_object.h"
+#include "world/levelflow/level_exit.h"
+
+// Only now the map has given the zone its size.
+void ChangelevelObject::begin_step() {
+  if (!global::gamemode_custommap) return;
+  constexpr double half_a_zone = 8;
+  create<ArcadeVoidObject>(std::floor(x + half_a_zone * image_xscale), std::floor(y + half_a_zone * image_yscale),
+                           depth);
+  destroy();
+}
+
+void ChangelevelObject::touch_player(Instance&) {
+  leave_level();
+  destroy();
+}
+
+void ChangelevelObject::leave_level() {
+  if (!next_level.empty()) set_level_next(next_level);
+  finish_level();
+}

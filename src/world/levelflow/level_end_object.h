@@ -1,0 +1,27 @@
+#pragma once
+
+#include <string_view>
+
+#include "runtime/instances.h"
+
+// Between two levels: a short film, then the figures of the level just finished, until the player goes on. The level
+// itself stands still behind it.
+class LevelEndObject : public Instance {
+  OBJECT(LevelEndObject, "obj_level_end", Instance)
+  VARIABLE_NOT_SAVED(Sprite, cinematic, "cin_changelevelA")
+  VARIABLE_NOT_SAVED(double, image_previous, 666)  // no frame of the film, so that the first is entered, too
+  VARIABLE_NOT_SAVED(bool, level_end, false)       // the player goes on
+  VARIABLE_NOT_SAVED(double, fade_alpha, 0)
+
+  void skip();  // the film, then the figures
+
+  void created() override;
+  void step() override;
+  void draw_gui() override;
+  void clean_up() override;
+
+ private:
+  void draw_figures() const;
+
+  std::string_view texgroup_ = "tg_cinematic_changelevelA";
+};

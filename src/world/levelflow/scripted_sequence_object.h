@@ -1,0 +1,43 @@
+#pragma once
+
+#include "runtime/instances.h"
+#include "ui/credits.h"
+
+// Directs the scenes of a room: it keeps how far they are, runs them, and leads the camera while a sequence plays.
+class ScriptedSequenceObject : public Instance {
+  OBJECT(ScriptedSequenceObject, "obj_scriptedSequence", Instance)
+
+  // Phases and clocks of the room's scenario; saves carry them. Each scenario tells what it counts where.
+  VARIABLE(ListRef, scene, std::make_shared<List>(21, Value(0)))
+  VARIABLE(ListRef, scenario_timer, std::make_shared<List>(21, Value(0)))
+
+  // The arcade's music in this room: intro, four calm stems, four for fights, end; -1 for none.
+  VARIABLE(ListRef, arcade_track, std::make_shared<List>(10, Value(-1)))
+  VARIABLE(bool, init, false)  // it has been chosen
+
+  static Value& entry(const ListRef& list, std::size_t index);  // whatever a map has done to the list
+
+  Credits credits;
+  VARIABLE(double, logo_index, 0)  // frame of the logo that closes the story
+
+  // What the camera looks at during a sequence: someone that it follows, or else the way to a point.
+  VARIABLE(InstanceRef, customFollow, {})
+  VARIABLE(InstanceRef, wpt, {})
+  VARIABLE(double, xx, 0)
+  VARIABLE(double, yy, 0)
+  VARIABLE(double, cam_spd, 8)
+  VARIABLE(double, spd, 0)  // length of its last step; 0 when it stands
+  VARIABLE(bool, manualFlashlight, false)  // the player may switch the flashlight meanwhile
+
+  void put_at(double x, double y);  // and let it stand there
+
+  void created() override;
+  void step() override;
+  void draw() override;
+  void draw_gui() override;
+
+ private:
+  void run_credits();
+  void lead_camera();
+  void go_on();
+};

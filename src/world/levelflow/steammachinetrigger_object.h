@@ -1,0 +1,11 @@
+#pragma once
+
+#include "runtime/instances.h"
+
+// The steam machine carries whoever steps on it to the factory.
+class SteammachinetriggerObject : public Instance {
+  OBJECT(SteammachinetriggerObject, "obj_steammachinetrigger", Instance)
+
+  void begin_step() override;
+  COLLISION("obj_Player", touch_player);
+};
