@@ -33,7 +33,7 @@
 #include "ui/cursor_object.h"
 #include "ui/mobile_hint.h"
 #include "ui/score_number_object.h"
-#include "world/arcade_void_object.h"
+#include "world/levelflow/arcade_void_object.h"
 
 // What a level draws over its room: first the dark, then everything that the dark must not touch.
 

@@ -15,7 +15,7 @@
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "ui/cursor_object.h"
-#include "world/scripted_sequence_object.h"
+#include "world/levelflow/scripted_sequence_object.h"
 
 namespace {
 
