@@ -16,7 +16,7 @@
 #include "save/globals_save.h"
 #include "ui/helpmenu_object.h"
 #include "ui/menu/pause_page.h"
-#include "world/scripted_sequence_object.h"
+#include "world/levelflow/scripted_sequence_object.h"
 
 namespace {
 
