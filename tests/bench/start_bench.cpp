@@ -12,11 +12,11 @@ namespace {
 void first_frame(benchmark::State& state) {
   machine::Start machine;
   machine.screen = machine::Screen::offscreen;
-  machine.silent = true;
+  machine.silent = machine.virtual_time = true;
   machine.save_folder = std::filesystem::temp_directory_path() / "start_bench";
   for (auto _ : state) {
     program::begin(the_game(), machine, {});
-    program::frame();
+    if (!program::frame()) state.SkipWithError("the game ended in its first frame");
     state.PauseTiming();
     program::finish();
     state.ResumeTiming();
