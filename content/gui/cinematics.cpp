@@ -54,19 +54,19 @@ void heartbeat(Canvas& canvas, int picture) {
 }
 
 void name_on_the_wall(Canvas& canvas, int frame) {  // 23 to 101
-    static const Canvas name = title(104);
+    static const Canvas name = title(60);  // as wide as the narrowest window
     double time = frame - 23, sweep = eased(between(0, 40, time)), all = eased(between(40, 60, time)), red = between(58, 78, time);
     double lamp_x = -60 + 600 * sweep, lamp_y = 135 + 16 * std::sin(time * 0.21), radius = 78 + 420 * all;
-    int left = canvas.width() / 2 - name.width() / 2, top = 78;
+    int left = canvas.width() / 2 - name.width() / 2, top = 100;
     canvas.each([&](int x, int y, Colour) {
         double away = std::hypot(x - lamp_x * (1 - all) - 240 * all, (y - lamp_y) * 1.1) / radius;
         double light = std::clamp(1.2 - away, 0.0, 1.0) * (1 - 0.75 * all);
         bool letter = !name.at(x - left, y - top).empty(), shade = !name.at(x - left - 2, y - top - 2).empty();
         double brick = y % 15 == 0 || (x + y / 15 % 2 * 17) % 34 == 0 ? 0.12 : 0.36 + 0.14 * noise(x / 8.0, y / 8.0, 4);
         if (letter) {
-            const Ramp& ramp = red * 1.3 > 0.2 + 0.9 * noise(x / 14.0, y / 40.0, 7) + (y - top) / 260.0 ? palette::blood : palette::bone;
+            const Ramp& ramp = red * 1.3 > 0.2 + 0.9 * noise(x / 14.0, y / 40.0, 7) + (y - top) / 150.0 ? palette::blood : palette::bone;
             double seen = std::max(light, all * 0.9);
-            return mix(palette::ink, dithered(ramp, seen * (0.95 - 0.4 * (y - top) / 104.0), x, y), std::min(1.0, seen * 2.5));
+            return mix(palette::ink, dithered(ramp, seen * (0.95 - 0.4 * (y - top) / name.height()), x, y), std::min(1.0, seen * 2.5));
         }
         Colour wall = dithered(palette::stone, light * (shade ? 0.05 : brick), x, y);
         return light < 0.06 ? palette::ink : mix(palette::ink, wall, std::min(1.0, light * 1.4));

@@ -47,6 +47,12 @@ void panel(Canvas& canvas, Colour fill, Colour edge) {
     canvas.frame(2, 2, canvas.width() - 4, canvas.height() - 4, edge);
 }
 
+// Above the pages of the main menu, which begin 32 pixels below the top of the screen.
+void name_of_the_game(Canvas& canvas, double middle, double top) {
+    Canvas name = coloured_title(34, palette::bone);
+    canvas.draw(name, middle - name.width() / 2, top);
+}
+
 }  // namespace
 
 void draw_menus(Album& album) {
@@ -54,8 +60,7 @@ void draw_menus(Album& album) {
     album.draw("spr_menu_main", [](Canvas& canvas, int frame) {
         night_at_the_mansion(canvas);
         if (frame == 1) return;
-        Canvas name = coloured_title(46, palette::bone);
-        canvas.draw(name, canvas.width() / 2 - name.width() / 2, 16);
+        name_of_the_game(canvas, 240, 16);
     });
     // The other style of the main menu: something stands behind the pages.
     album.draw("spr_special_patreon", [](Canvas& canvas, int) {
@@ -63,6 +68,7 @@ void draw_menus(Album& album) {
         visitor.skin = &palette::cloth, visitor.eyes = palette::blood[4], visitor.mouth = 0, visitor.light = 0.6, visitor.horn = 0, visitor.pupil = 0.2;
         canvas.each([](int x, int y, Colour) { return x > 130 ? with_alpha(palette::ink, std::clamp((x - 130) / 90.0, 0.0, 0.88) * (y < 236)) : clear; });
         draw_face(canvas, 244, 138, 84, visitor);
+        name_of_the_game(canvas, 160, 0);
     });
     album.draw("spr_menu_christmas", [](Canvas& canvas, int) {
         sky(canvas, night, 0.25, 0.85, 5);
@@ -79,6 +85,7 @@ void draw_menus(Album& album) {
         }
         canvas.draw(pixels("...H... ...H... HHHHHHH .HHHHH. ..HHH.. .HH.HH. .H...H."), 235, 80);
         for (int flake = 0; flake < 260; ++flake) canvas.put(dice.whole(0, 319), dice.whole(0, 239), dice.chance(0.3) ? palette::white : palette::snow[3]);
+        name_of_the_game(canvas, 160, 0);
     });
     // On special days the heroine flickers up for a single frame.
     album.draw("spr_special_OrvaneMenu", [](Canvas& canvas, int frame) {
@@ -109,7 +116,7 @@ void draw_menus(Album& album) {
     // Multiplied onto the frozen game
     album.draw("spr_menu_pause", [](Canvas& canvas, int) {
         canvas.each([&](int x, int y, Colour) {
-            double dx = (x - 240) / 240.0, dy = (y - 136) / 136.0, light = 0.34 - 0.16 * (dx * dx + dy * dy) - (y % 2 ? 0.03 : 0);
+            double dx = (x - 240) / 240.0, dy = (y - 136) / 136.0, light = 0.52 - 0.2 * (dx * dx + dy * dy) - (y % 2 ? 0.03 : 0);
             return Colour{std::uint8_t(light * 200), std::uint8_t(light * 205), std::uint8_t(light * 255), 255};
         });
     });

@@ -45,6 +45,7 @@
 #include "runtime/service.h"
 #include "runtime/sound.h"
 #include "runtime/window.h"
+#include "ui/mouse_pointer.h"
 #include "ui/screen_anchors.h"
 
 namespace {
@@ -293,6 +294,7 @@ void GamecontrollerObject::draw_gui() {
     draw::sprite("spr_gameborder", 0, 0, 0);
   }
   legacy_touch_controller->draw_gui();
+  draw_mouse_pointer();
 }
 
 void GamecontrollerObject::dialog_event(const Record& event) { messages.closed(event.get("id").whole()); }

@@ -96,5 +96,4 @@ void LangbuttonObject::draw() {
   draw::set_color(color::lime);
   draw::text(x + place_of_name(language), y + 4, text::menu_text[language][22]);
   draw::set_color(color::white);
-  draw::sprite("spr_mouseCursor", 0, mouse::x(), mouse::y());
 }

@@ -1,0 +1,68 @@
+-- The pause holds a level, whoever asks for it, and lets it go on as it was.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+local function enter_level()
+  go "rm_entitytest"
+  frames(5)
+  return first "obj_pause"
+end
+local function press(...)
+  for _, name in ipairs{...} do
+    key.press(name)
+    frames(2)
+  end
+end
+
+local pause = enter_level()
+local shot = create("obj_fireball", 400, 300, {speed = 1})
+frames(2)
+press "escape"
+local x = shot.x
+expect(pause.game_paused and global.game_freeze and playing "music_pause", "the level is paused")
+frames(20)
+expect(shot.x == x and count "obj_fireball" == 0, "shots stand still")
+expect(not playing "snd_menu_back", "it opens without a sound of its own")
+press "escape"
+frames(5)
+expect(not pause.game_paused and not global.game_freeze and not playing "music_pause", "it goes on")
+expect(shot.x > x, "so does the shot")
+
+-- Not over what Escape closes, and not into a save.
+global.gui_save = true
+press "escape"
+expect(not pause.game_paused, "the save menu comes first")
+global.gui_save = false
+global.game_save_block = true
+leave_window()
+frames()
+expect(not pause.game_paused, "a save isn't cut in two")
+global.game_save_block = false
+frames()
+expect(pause.game_paused, "but then the level waits for who has left")
+
+-- A save that the console asks for during the pause doesn't thaw the level.
+global.game_save_slot, global.game_save_block = 9, true
+wait_until(function() return not global.game_save_block end, 120)
+frames(5)
+expect(pause.game_paused and global.game_freeze, "the level is still frozen after the save")
+press "escape"
+
+-- A level that has only just begun pauses as soon as it can.
+go "rm_entitytest"
+leave_window()
+frames(5)
+expect(first "obj_pause".game_paused, "left while the level began")
+
+-- Who is losing an arcade run can't flee.
+global.gamemode_arcade, global.gamemode_deathrun = true, 8
+pause = enter_level()
+for _, case in ipairs{{infected = true, leads_to = "rm_entitytest"}, {infected = false, leads_to = "rm_menu_main"}} do
+  global.player_infected = case.infected
+  press("escape", "up")
+  key.press "enter"
+  frames()
+  expect(playing "snd_menu_error" == case.infected, "the error sound: " .. tostring(case.infected))
+  frames(2)
+  expect(room() == case.leads_to, "Exit leads to " .. case.leads_to)
+  if case.infected then press("down", "escape") end
+end
