@@ -1,4 +1,81 @@
 #include "custommap/custommap.h"
 
-bool custommap_load() { return false; }
+#include <algorithm>
+
+#include "core/message_box.h"
+#include "custommap/globals_custommap.h"
+#include "runtime/dialog.h"
+#include "runtime/files.h"
+#include "runtime/json.h"
+#include "runtime/room.h"
+
+namespace {
+
+constexpr double largest_height = 12000;
+
+// What keeps the parsed map from being played; "" when nothing does.
+std::string fault_of(const Value& parsed, const std::string& path) {
+  const std::string unreadable = "Error! Can't load '" + path + "'!";
+  const Record* map = parsed.as_record();
+  if (!map) return unreadable;
+  for (const char* size : {"width", "height", "tilewidth", "tileheight"})
+    if (!map->get(size).is(Value::Kind::number) || !(map->get(size).number() > 0)) return unreadable;
+  if (map->get("infinite").truth()) return "Error! Can't load infinite map!";
+  if (map->get("height").number() * map->get("tileheight").number() > largest_height)
+    return "Error! Map height is more than 12000px!";
+  if (const List* layers = map->get("layers").as_list()) {
+    const bool packed = std::any_of(layers->begin(), layers->end(), [](const Value& entry) {
+      const Record* layer = entry.as_record();
+      return layer && layer->get("type").as_text() == "tilelayer" && !layer->get("data").as_list();
+    });
+    if (packed) return "Error! Only CSV tile layer format is supported!";
+  }
+  return "";
+}
+
+}  // namespace
+
+std::string folder_of_map(std::string_view path) { return std::string(path.substr(0, path.rfind('/') + 1)); }
+
+std::string custommap_get_name(std::string_view path) {
+  const std::string folder = folder_of_map(path);
+  std::string name(path.substr(folder.size()));
+  if (!files::exists(path)) {
+    const std::vector<std::string> fitting = files::list(folder, name);
+    name = fitting.empty() ? "" : fitting.front();
+  }
+  return name.substr(0, name.find('.'));
+}
+
+bool custommap_load() { return custommap_load(global::custommap_name); }
+
+bool custommap_load(const std::string& path) {
+  const auto refuse = [](const std::string& fault) {
+    debug::log(fault);
+    show_message_smart(fault);
+    return false;
+  };
+  debug::log("//---------- Now loading a custom map ----------//");
+  debug::log("Map path: " + path);
+  const std::optional<std::string> text = files::read_text(path);
+  if (!text) return refuse("Map '" + path + "' not found!");
+
+  global::custommap_current = path;
+  global::custommap_struct = json::parse(*text).value;
+  const std::string fault = fault_of(global::custommap_struct, path);
+  if (!fault.empty()) {
+    refuse(fault);
+    debug::log(end_of_step);
+    return false;
+  }
+  const Record& map = *global::custommap_struct.as_record();
+  debug::log("This map was made in Tiled " + map.get("tiledversion").text());
+  debug::log("Map version: " + map.get("version").text());
+  room::resize("rm_custommap", map.get("width").number() * map.get("tilewidth").number(),
+               map.get("height").number() * map.get("tileheight").number());
+  debug::log("Map '" + path + "' loading completed.");
+  debug::log(end_of_step);
+  return true;
+}
+
 void custommap_clear() {}

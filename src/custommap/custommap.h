@@ -1,10 +1,19 @@
 #pragma once
 
-// Reads and tests the map that custommap_name names. False when it can't be played; the player then knows why.
-bool custommap_load();
+#include <string>
+#include <string_view>
 
-// Frees what the custom map brought along.
+// Reads a map of the Tiled editor and prepares rm_custommap for it. False after it told the player what is wrong.
+bool custommap_load(const std::string& path);
+bool custommap_load();  // the map in custommap_name
+
+// The file's name without folder and without everything from its first "." on; "" when there is no such file.
+// A pattern ("maps/*.tmj") means the first that fits.
+std::string custommap_get_name(std::string_view path);
+
+std::string folder_of_map(std::string_view path);  // up to and including the last "/"
+
+inline constexpr std::string_view end_of_step = "//--------------------------------------------------//";  // in the log
+
+// Frees what custom maps brought along, at the end of their room.
 void custommap_clear();
-
-// From the first map of its chain, as a new game; a map that can't be played leads to the main menu.
-void restart_custommap();

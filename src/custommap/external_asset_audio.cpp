@@ -1,32 +1,47 @@
 #include "custommap/external_asset_audio.h"
 
+#include "core/level_music.h"
 #include "core/message_box.h"
-#include "runtime/instance.h"
+#include "core/preferences.h"
+#include "custommap/entities_raw_asset_controller.h"
+#include "level/globals_level.h"
 
-std::string ExternalAssetAudio::play_precache(const std::string& name, std::string_view, const How& how) {
-  if (name.empty()) return name;
-  const Sound sound = cache(name);
-  const sound::How playing{.priority = 9, .loop = how.loop};
-  audio_instance = how.on_emitter ? sound::play_at(owner_.x, owner_.y, sound, playing, {100, 350, 1})
-                                  : sound::play(sound, playing);
-  if (how.fade_in > 0) {
-    sound::set_gain(audio_instance, 0);
-    sound::set_gain(audio_instance, 1, how.fade_in);
+PlayingSound ExternalAssetAudio::play(const How& how) {
+  if (!index()) return audio_instance;
+  const sound::How playing{.priority = 9, .loop = how.loop, .gain = how.fade_in > 0 ? 0.0 : 1.0};
+  if (how.on_emitter && !emitter_) emitter_ = Emitter::make(x_, y_, falloff_.reference, falloff_.largest, falloff_.factor);
+  audio_instance = how.on_emitter ? sound::play_on(emitter_, index(), playing) : sound::play(index(), playing);
+  if (how.fade_in > 0) sound::set_gain(audio_instance, 1, how.fade_in);
+  if (how.kind == 1) {
+    sound::stop(level_music_playing());
+    set_level_music(audio_instance);
+    global::level_music = false;
   }
-  return name_;
+  return audio_instance;
 }
 
-Sound ExternalAssetAudio::cache(const std::string& name) {
-  if (name == name_ && index_) return index_;
-  clear();
-  name_ = name;
-  index_ = Sound::named(name);
-  if (index_) return index_;
-  report_recoverable_fault("ERROR! File \"sound/" + name + ".ogg\" not found for " + owner_.object_type().name() +
-                           " in position: x " + text_of(owner_.x) + ", y " + text_of(owner_.y) +
-                           " with id: " + std::to_string(owner_.id()) + ".");
-  name_ = "snd_null";
-  return index_ = "snd_null";
+const std::string& ExternalAssetAudio::play_precache(const std::string& name, std::string_view assets_folder,
+                                                     const How& how) {
+  if (name.empty()) return name;
+  const std::string& in_force = cache(name, assets_folder);
+  play(how);
+  return in_force;
+}
+
+void ExternalAssetAudio::setup(int kind, double x, double y, const sound::Falloff& falloff) {
+  x_ = x;
+  y_ = y;
+  falloff_ = falloff;
+  if (emitter_) {
+    emitter_.move(x, y);
+    emitter_.set_falloff(falloff.reference, falloff.largest, falloff.factor);
+  }
+  gain(kind);
+}
+
+void ExternalAssetAudio::gain(int kind) {
+  if (!is_external()) return;
+  sound::set_gain(index(), kind == 1 ? global::config_music : kind == 2 ? global::config_voice : global::config_sound);
 }
 
 void ExternalAssetAudio::stop(double fade_out) {
@@ -37,6 +52,20 @@ void ExternalAssetAudio::stop(double fade_out) {
 }
 
 void ExternalAssetAudio::clear() {
+  emitter_.free();
+  asset_clear();
+}
+
+Sound ExternalAssetAudio::import(EntitiesRawAssetController& files, const std::string& path) {
+  return files.get_audio(path);
+}
+
+Sound ExternalAssetAudio::create_basic_asset(EntitiesRawAssetController&, const std::string&) {
+  report_recoverable_fault("ERROR! " + owner_info() + " requested basic asset. But basic audio assets are not supported by game.");
+  return {};
+}
+
+void ExternalAssetAudio::asset_clear() {
   stop();
-  index_ = {};
+  ExternalAsset::asset_clear();
 }

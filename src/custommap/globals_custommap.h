@@ -9,6 +9,9 @@ GLOBAL(std::string, custommap_folder, "")      // its folder with a trailing "/"
 GLOBAL(std::string, entry_custommap_name, "")  // the first map of its chain
 GLOBAL(std::string, prefabers_unique_id_last, "000000000")  // nine digits that tell the last prefab from others
 
+GLOBAL(std::string, custommap_current, "")  // the last that was read, or tried
+GLOBAL(Value, custommap_struct, -1)         // what was read, until the room is built from it
+
 // Maps among the player's workshop items: ">/item/map".
 GLOBAL(ListRef, workshop_custommaps_array, std::make_shared<List>())
 GLOBAL(int, workshop_custommaps_array_length, 0)
