@@ -54,7 +54,8 @@ void ControllerObject::clean_up() {
   const EventBanner banner(*this, "Clean Up");
   game_logo().clear();
   // A level and its personal hell share the map's pictures and sounds.
-  if (!personal_enter && !personal_leave) gamecontroller()->entities_raw_asset_controller->clear_all_assets();
+  if (gamecontroller() && !personal_enter && !personal_leave)
+    gamecontroller()->entities_raw_asset_controller->clear_all_assets();
   global::partsystem.clear();
   sound::stop(sorcery_music);
   if (global::surface_thunder.exists()) {
