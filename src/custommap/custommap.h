@@ -17,3 +17,6 @@ inline constexpr std::string_view end_of_step = "//-----------------------------
 
 // Frees what custom maps brought along, at the end of their room.
 void custommap_clear();
+
+// From the first map of its chain, as a new game; a map that can't be played leads to the main menu.
+void restart_custommap();
