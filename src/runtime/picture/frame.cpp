@@ -7,6 +7,7 @@
 #include "runtime/machine.h"
 #include "runtime/picture/quads.h"
 #include "runtime/picture/read_back.h"
+#include "runtime/picture/screen.h"
 #include "runtime/room.h"
 #include "runtime/window.h"
 
@@ -25,9 +26,14 @@ void make(Surface& surface, double width, double height) {
   surface.data()->color[3] = 1;
 }
 
-// The surface gets a driver's whim like any other; the frame does not.
+// The surface gets a driver's whim like any other; the frame does not. Without a real window no card draws, and the
+// room's picture is no finer than what a screenshot shows.
 void keep_both() {
-  if (!application.data() || painter.target() != application.data().get()) make(application, asked_width, asked_height);
+  const double finest = screen::has_window()
+                            ? 1
+                            : std::min({1.0, window::width() / asked_width, window::height() / asked_height});
+  if (!application.data() || painter.target() != application.data().get())
+    make(application, std::ceil(asked_width * finest), std::ceil(asked_height * finest));
   make(whole, window::width(), window::height());
 }
 

@@ -109,6 +109,11 @@ int start(lua_State* lua) {
       second = (*list)[1].number();
     }
   };
+  // Pictures are drawn by the processor: at twice the game's size unless the script asks for more.
+  if (player.screen == machine::Screen::offscreen) {
+    machine.window_width = machine.display_width = 640;
+    machine.window_height = machine.display_height = 480;
+  }
   pair("window", machine.window_width, machine.window_height);
   pair("display", machine.display_width, machine.display_height);
   std::vector<std::string> arguments;
@@ -249,8 +254,11 @@ int go(lua_State* lua) {
   const std::string name = text_at(lua, 1);
   const Room room = Room::named(name);
   if (!room) return luaL_error(lua, "unknown room: %s", name.c_str());
-  player.hooks.go(room);
-  run_frame();
+  // The game may be about to change rooms by itself; then this comes after.
+  for (int tries = 0; tries < 10 && player.running && (tries == 0 || room::current() != room); ++tries) {
+    player.hooks.go(room);
+    run_frame();
+  }
   return 0;
 }
 int read_global(lua_State* lua) { return push_value(lua, globals::get(text_at(lua, 2))), 1; }
