@@ -1,10 +1,10 @@
 #include "core/game_logo.h"
 
-#include <filesystem>
 #include <utility>
 
 #include "core/globals_camera.h"
 #include "core/globals_time.h"
+#include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"
 #include "level/globals_level.h"
 #include "runtime/draw.h"
@@ -44,8 +44,7 @@ void GameLogo::update() {
 
 // Beside the map, in a folder of its name.
 void GameLogo::look_for_own_picture() {
-  const std::string name = std::filesystem::path(global::custommap_name).stem().string();
-  const std::string path = global::custommap_folder + name + "/logo.jpg";
+  const std::string path = global::custommap_folder + custommap_get_name(global::custommap_name) + "/logo.jpg";
   if (files::exists(path)) own_picture_ = sprites::load(path);
 }
 

@@ -14,7 +14,7 @@ void restart_custommap() {
   if (!entry_custommap_name.empty()) {
     custommap_name = entry_custommap_name;
     std::ranges::replace(custommap_name, '\\', '/');
-    custommap_folder = custommap_name.substr(0, custommap_name.rfind('/') + 1);
+    custommap_folder = folder_of_map(custommap_name);
   }
   sound::stop_all();  // those that a pause holds would go on in the new game
   if (!custommap_load()) {
