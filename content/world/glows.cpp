@@ -20,31 +20,42 @@ void make_light(Workshop& workshop, const std::string& sprite, int frames, int w
 
 double round_light(double far, double radius, double power) { return far >= radius ? 0 : std::pow(1 - far / radius, power); }
 
+double smooth(double from, double to, double value) {
+    double share = std::clamp((value - from) / (to - from), 0.0, 1.0);
+    return share * share * (3 - 2 * share);
+}
+
+// What a lamp throws on the floor: bright below it, then ever softer, and no edge anywhere.
+double pool(double far, double radius) {
+    double near = std::max(0.0, 1 - far / radius);
+    return 0.6 * std::pow(near, 1.5) + 0.4 * smooth(0, 1, near);
+}
+
 // A cone to the right: full near the middle line, soft at its sides and its far end.
 double cone(double x, double y, double reach, double half_angle) {
     double far = std::hypot(x, y), aside = std::abs(std::atan2(y, x)) / half_angle;
     if (x <= 0 || aside >= 1 || far >= reach) return 0;
-    double side = aside < 0.45 ? 1 : std::pow(std::cos((aside - 0.45) / 0.55 * 1.5708), 1.3);
-    double along = std::min(1.0, far / 14) * std::pow(1 - far / reach, 0.75);
-    double lens = 0.9 + 0.1 * std::cos(aside * 9);
-    return side * along * lens;
+    double side = smooth(1, 0.3, aside);
+    double along = smooth(-6, 26, far) * std::pow(1 - far / reach, 0.8);
+    double core = 0.78 + 0.22 * smooth(0.45, 0, aside);
+    return side * along * core;
 }
 
 }  // namespace
 
 void make_glows(Workshop& workshop) {
+    for (auto [sprite, size] : {std::pair("spr_light", 256), std::pair("spr_light_point", 512)})
+        make_light(workshop, sprite, 1, size, size, size / 2, size / 2, [size](double x, double y, int) { return pool(std::hypot(x, y), size / 2.0); });
     auto light = [&](const std::string& sprite, int size, double power) {
         make_light(workshop, sprite, 1, size, size, size / 2, size / 2, [=](double x, double y, int) { return round_light(std::hypot(x, y), size / 2.0, power); });
     };
-    light("spr_light", 256, 1.4);
-    light("spr_light_point", 512, 1.4);
     make_light(workshop, "spr_light_flashlight", 2, 512, 512, 256, 256, [](double x, double y, int frame) {
         double near = 0.35 * round_light(std::hypot(x, y), 60, 1.6);  // some light falls back on the one who holds it
-        return near + (frame == 0 ? cone(x, y, 250, 0.30) : cone(x, y, 255, 0.42));
+        return near + (frame == 0 ? cone(x, y, 250, 0.36) : cone(x, y, 255, 0.54));
     });
-    make_light(workshop, "spr_light_lantern", 1, 280, 192, 6, 96, [](double x, double y, int) { return cone(x + 4, y, 272, 0.34); });
+    make_light(workshop, "spr_light_lantern", 1, 280, 192, 6, 96, [](double x, double y, int) { return cone(x + 4, y, 272, 0.42); });
     make_light(workshop, "spr_lightRotating", 1, 384, 384, 192, 192, [](double x, double y, int) {
-        return 0.8 * (cone(x, y, 190, 0.4) + cone(-x, y, 190, 0.4)) + 0.5 * round_light(std::hypot(x, y), 40, 1.5);
+        return 0.8 * (cone(x, y, 190, 0.5) + cone(-x, y, 190, 0.5)) + 0.5 * round_light(std::hypot(x, y), 40, 1.5);
     });
     make_light(workshop, "spr_spotlight01", 1, 128, 128, 64, 64, [](double x, double y, int) {
         double far = std::hypot(x, y) / 62;

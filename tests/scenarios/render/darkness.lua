@@ -1,5 +1,5 @@
 -- A level is as dark as its map says, and every light cuts into that dark.
-start{args = {"-nologo"}, window = {640, 480}}
+start{args = {"-nologo"}, display = {640, 480}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
 frames(1)
