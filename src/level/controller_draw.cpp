@@ -3,7 +3,6 @@
 
 #include "core/fonts.h"
 #include "core/gamecontroller_object.h"
-#include "core/globals_camera.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
@@ -46,8 +45,8 @@ bool alive() { return global::player_health > 0 && global::player_toxins > 0 && 
 // Covers the view however it is rolled.
 struct LightSquare {
   double side = camera_get_diagonal();
-  double left = std::floor(global::camera_x) - (side - global::camera_w) / 2;
-  double top = std::floor(global::camera_y) - (side - global::camera_h) / 2;
+  double left = std::floor(view::x) - (side - view::width) / 2;
+  double top = std::floor(view::y) - (side - view::height) / 2;
 
   void fit(Surface& surface) const {
     if (!surface.exists() || surface.width() != std::ceil(side)) surface = Surface(side, side);
@@ -70,7 +69,7 @@ void draw_darkness(Surface& lightmap, const LightSquare& square) {
 
 // Monsters' spit swallows light.
 void darken_around_slime(bool cinematic) {
-  const double center_x = global::camera_x + global::camera_w / 2, center_y = global::camera_y + global::camera_h / 2;
+  const double center_x = view::x + view::width / 2, center_y = view::y + view::height / 2;
   for (const SlimeObject& slime : all<SlimeObject>()) {
     const double distance = distance_between(slime.x, slime.y, center_x, center_y);
     if (cinematic) {
@@ -109,7 +108,7 @@ void draw_lightning() {
     for (const ThunderObject& thunder : all<ThunderObject>()) {
       const List& colors = *thunder.col;
       if (colors.size() >= 3)
-        thunder_start(thunder.x, global::camera_y - 32, thunder.x, thunder.y, colors[0].whole(), colors[1].whole(),
+        thunder_start(thunder.x, view::y - 32, thunder.x, thunder.y, colors[0].whole(), colors[1].whole(),
                       colors[2].whole(), 16, 32);
     }
   }

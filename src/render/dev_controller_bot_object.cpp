@@ -46,8 +46,10 @@ void DevControllerBotObject::draw_shadows() {
   if (global::config_shadows != fixed && global::config_shadows != dynamic) return;
 
   // Shadows of what stands beside the view reach into it.
-  const double left = std::floor(view::x) - 160, top = std::floor(view::y) - 120;
-  if (!surface_shadows.exists()) surface_shadows = Surface(640, 480);
+  constexpr double beside = 160, above = 120;
+  const double left = std::floor(view::x) - beside, top = std::floor(view::y) - above;
+  const double width = std::ceil(view::width + 2 * beside), height = std::ceil(view::height + 2 * above);
+  if (surface_shadows.width() != width || surface_shadows.height() != height) surface_shadows = Surface(width, height);
   {
     const Surface::Target target(surface_shadows);
     draw::clear(color::black, 0);

@@ -2,13 +2,13 @@
 
 #include <optional>
 
-#include "core/globals_camera.h"
 #include "entities/light_entity.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
 #include "render/dev_lamps_object.h"
 #include "render/light_sources.h"
 #include "runtime/numbers.h"
+#include "runtime/room.h"
 
 // Each glow grows with its distance from the middle of the view, so that far lights flare more than the one that the
 // player stands by, and most point there. The cinematic glare lays a streak under each, strongest in the middle.
@@ -22,7 +22,7 @@ constexpr Sprite items = "spr_glow_items", lights = "spr_glow_lights", projectil
 enum class Style { classic, cinematic };
 
 struct Middle {
-  double x = global::camera_x + global::camera_w / 2, y = global::camera_y + global::camera_h / 2;
+  double x = view::x + view::width / 2, y = view::y + view::height / 2;
   double distance(draw::Corner from) const { return distance_between(from.x, from.y, x, y); }
 };
 

@@ -1,10 +1,10 @@
 #include "render/light_sources.h"
 
-#include "core/globals_camera.h"
 #include "level/globals_level.h"
 #include "player/player_object.h"
 #include "render/dev_lamps_object.h"
 #include "runtime/numbers.h"
+#include "runtime/room.h"
 
 namespace {
 
@@ -41,8 +41,8 @@ draw::Corner Place::of(const Instance& instance) const {
 
 bool near_view(const Instance& instance) {
   constexpr double beyond = 64;
-  const double right = instance.x - global::camera_x, down = instance.y - global::camera_y;
-  return right >= -beyond && right <= global::camera_w + beyond && down >= -beyond && down <= global::camera_h + beyond;
+  const double right = instance.x - view::x, down = instance.y - view::y;
+  return right >= -beyond && right <= view::width + beyond && down >= -beyond && down <= view::height + beyond;
 }
 
 Color devilbox_color(const Instance& devilbox) { return devilbox.get("used").truth() ? color::red : 0x5d5dff; }
