@@ -27,7 +27,7 @@ GLOBAL(bool, config_inspector, true)
 GLOBAL(int, config_gamepad_type, 0)
 GLOBAL(bool, config_gamepad_cursor, true)
 GLOBAL(double, config_resolution, 4)  // preset, 0 to 24
-GLOBAL(int, config_shadows, 0)        // 0 to 3
+GLOBAL(int, config_shadows, 0)        // 0 static, 1 thrown by each light, 2 spots, 3 none
 GLOBAL(int, config_bloom, 2)          // glare: 0 off, 1 classic, 2 cinematic
 GLOBAL(int, config_noise, 1)          // film grain, 0 to 2
 GLOBAL(int, config_gamespeed, 1)      // 30 frames a second, and as many more for each step
@@ -55,5 +55,5 @@ std::string config_link(std::string_view key);
 bool is_first_run();
 void end_first_run();
 
-// What the very first start sets: no glare, the finest shadows, an even camera.
+// What the very first start sets: neither glare nor shadows, an even camera.
 void game_first_run();
