@@ -14,6 +14,7 @@ GLOBAL(std::string, room_name, "")
 
 // The use key was pressed in this frame, and the pulse that turns dialogue pages by itself.
 GLOBAL(bool, interaction, false)
+GLOBAL(bool, interaction_down, false)  // it is held
 GLOBAL(bool, interaction_dialogues, false)
 GLOBAL(double, interaction_dialoguess_delay, 0)
 

@@ -34,6 +34,8 @@ GLOBAL(double, player_speed_multiplier, 1)
 GLOBAL(bool, flashlight, false)
 GLOBAL(double, flashlight_flick, 0)  // units for which the flashlight still flickers
 
+GLOBAL(double, player_noise_radius, 8)  // within which monsters hear the player
+
 GLOBAL(bool, player_teleport, false)           // flying
 GLOBAL(bool, player_teleport_previous, false)  // in the frame before
 GLOBAL(int, player_is_suspected_in_teleportation, 0)  // frames after a teleport
@@ -43,3 +45,7 @@ GLOBAL(bool, player_dialogue_enabled, false)
 namespace global {
 inline PlayingSound player_dialogue_current;
 }
+
+// The player's looks, for map entities.
+GLOBAL(std::string, global_player_sprite, "")
+GLOBAL(bool, global_player_male, false)

@@ -1,23 +1,83 @@
 #pragma once
 
 #include <optional>
+#include <vector>
 
+#include "core/service_statistics.h"
+#include "effects/legacy_particles.h"
 #include "player/pickable_object.h"
+#include "runtime/color.h"
 #include "runtime/sound.h"
 
-// A pickup that counts toward the level's items and scores. A kind says what it is in its constructor and what it does
-// in item_get().
+// A pickup that counts toward the level's items and scores. A kind says in its constructor what it is and how it shines,
+// and in item_get() what it does to the player.
 class ItemObject : public PickableObject {
   OBJECT(ItemObject, "obj_item", PickableObject)
   VARIABLE(bool, randomrun_immunity, false)  // random runs leave it as it is
   VARIABLE_NOT_SAVED(Sound, item_sound, "sound_NULL")
-  VARIABLE_NOT_SAVED(int, item_scorename, 61)  // entry of the table of messages that is shown
+  VARIABLE_NOT_SAVED(int, item_scorename, 61)  // the text that is shown: an entry of extra_misc
   VARIABLE_NOT_SAVED(double, item_score, 25)
   VARIABLE_NOT_SAVED(bool, got_by_player, false)
+  VARIABLE_NOT_SAVED(double, image_indexx, 0)    // frame of what flickers beneath it
+  VARIABLE_NOT_SAVED(double, overlay_alpha, 0)   // of what pulses over it
 
   void created() override;
+  void step() override;
+  void draw() override;
   void clean_up() override;
 
   void pickup() override;
   virtual void item_get() {}  // may still change the score and the text
+
+ protected:
+  struct Kind {
+    Sound sound;
+    double score;
+    int text;
+    Statistic statistic;
+    const char* inspector;
+    Sprite slices;
+  };
+  void be(const Kind& kind);
+
+  // Particles as it is taken.
+  struct Burst {
+    ParticleType type;
+    int count;
+    std::optional<Color> tint = {};
+  };
+  std::vector<Burst> burst;
+
+  // Pages that whirl around magic.
+  struct Sparks {
+    Color color;
+    double across, up, down;
+    double timer = 1;
+  };
+  std::optional<Sparks> sparks;
+
+  // What flickers beneath it.
+  struct Flicker {
+    Sprite sprite;
+    Color tint;
+    double speed;  // frames per unit
+    int first, end;
+  };
+  std::optional<Flicker> flicker;
+
+  // Its second frame comes and goes over the first.
+  struct Pulse {
+    double shown_for, hidden_for;  // units
+    bool rising = true;
+    double timer = 0;
+  };
+  std::optional<Pulse> pulse;
+
+  double frames_per_unit = 0;  // of its own animation
+  bool always_flat = false;    // it has no slices
+
+ private:
+  void animate();
+
+  std::optional<Statistic> statistic_;
 };

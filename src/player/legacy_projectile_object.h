@@ -1,7 +1,6 @@
 #pragma once
 
-#include <vector>
-
+#include "player/stepped_flight.h"
 #include "runtime/instances.h"
 
 // Whatever flies in small steps until it meets one of its obstacles. What it meets decides what happens then, by
@@ -11,8 +10,8 @@ class LegacyProjectileObject : public Instance {
   VARIABLE(double, spd, 0)        // pixels per unit
   VARIABLE(bool, collied, false)  // it has hit
 
-  std::vector<const ObjectType*> obstacles;  // with the types below them
-  double previous_x = 0, previous_y = 0;     // where it last touched none of them
+  Obstacles obstacles;
+  double previous_x = 0, previous_y = 0;  // where it last touched none of them
 
   void created() override;
   void step() override;

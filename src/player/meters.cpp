@@ -2,10 +2,18 @@
 
 #include <algorithm>
 
+#include "console/globals_cheats.h"
+#include "core/read_only_constants.h"
 #include "level/controller_object.h"
+#include "level/globals_level.h"
+#include "level/globals_stats.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
+#include "render/blood.h"
+#include "render/camera_helpers.h"
+
+bool player_alive() { return global::player_sanity > 0 && global::player_toxins > 0 && global::player_health > 0; }
 
 double apply_buffs_and_debuffs_to_damage(double damage, Meter meter, bool prevent_death) {
   struct Row {
@@ -37,10 +45,26 @@ void revive() {
 }
 
 void refresh_stats() {
-  using namespace global;
-  player_health = player_sanity = player_toxins = 100;
-  player_maniac_score = 0;
-  player_maniac_state = false;
-  inventory_key_steel = inventory_key_brass = inventory_key_copper = false;
-  pain_start = false;
+  global::player_health = global::player_sanity = global::player_toxins = 100;
+  global::player_maniac_score = 0;
+  global::player_maniac_state = false;
+  global::inventory_key_steel = global::inventory_key_brass = global::inventory_key_copper = false;
+  global::pain_start = false;
+}
+
+void player_get_monster_damage(double shake, int cinematic, bool bleed) {
+  const PlayerObject* player = first<PlayerObject>();
+  if (bleed && !global::cheat_godmode && player) blood_splash(*player);
+  camera_damage(shake);
+  global::hud_player_hurt = global::pain_start = true;
+  // Whoever has lost their mind already sees why.
+  if (cinematic != -1 && global::player_sanity > 0 && !global::player_infected && !global::death_cinematic_lock)
+    global::death_cinematic = cinematic;
+}
+
+void update_self_defence() {
+  const Record* constants = global::read_only_constants.as_record();
+  const double limit = constants ? constants->get("SELF_DEFENCE_KILLS_LIMIT").number() : 0;
+  global::stats_self_defence = global::stats_kills_total + global::stats_soulkill_total <=
+                               global::stats_soulsave_total + limit;
 }

@@ -3,6 +3,8 @@
 // The three things that a player can run out of.
 enum class Meter { sanity, toxins, health };
 
+bool player_alive();  // none of them is at 0
+
 // What a blow takes from the meter, after the map's multiplier and a sigil's protection. Neither with that
 // protection nor with `prevent_death` does it leave less than 1. The caller subtracts it.
 double apply_buffs_and_debuffs_to_damage(double damage, Meter meter, bool prevent_death = false);
@@ -10,5 +12,11 @@ double apply_buffs_and_debuffs_to_damage(double damage, Meter meter, bool preven
 // Calls off a death in progress. The caller raises the meters.
 void revive();
 
-// Full meters and no keys, as a new game begins.
+// A new game begins: all meters are full.
 void refresh_stats();
+
+// The player feels a monster's blow; the caller takes the damage. `cinematic` is what the player sees if they die of
+// it, -1 for what was to be seen already.
+void player_get_monster_damage(double shake, int cinematic, bool bleed);
+
+void update_self_defence();  // few enough kills for the souls saved

@@ -16,50 +16,7 @@
 #include "world/solidwall_object.h"
 
 // What the next changes fill in.
-void PlayerObject::created() {}
-void PlayerObject::clean_up() {}
-void PlayerObject::draw() {}
-void PlayerObject::set_joystick_move(double, double) {}
-void PlayerObject::teleport_materialize(double, bool) {}
-void PlayerObject::start_infection() {}
-void PlayerObject::do_panic(double) {}
-bool PlayerObject::player_set_character() { return true; }
-void PlayerObject::draw_custom_character(bool, double, double, double, double, double, double, double, double) {}
-void PlayerObject::draw_preset_character(bool, double, double, double, double, double, double, double, double) {}
 
-void LegacyProjectileObject::created() {}
-void LegacyProjectileObject::step() {}
-void LegacyProjectileObject::ricochet(const Instance&) {}
-WeaponProjectileObject::WeaponProjectileObject() {}
-void RangedProjectileObject::input() {}
-void RangedProjectileObject::step() {}
-void RangedProjectileObject::collide() {}
-void RangedProjectileObject::manual_burst() {}
-void MeleeProjectileObject::created() {}
-void MeleeProjectileObject::step() {}
-void MeleeProjectileObject::draw() {}
-void MeleeProjectileObject::destroyed() {}
-void MeleeProjectileObject::touch_wall(Instance&) {}
-FireballObject::FireballObject() {}
-void FireballObject::created() {}
-void FireballObject::step() {}
-void FireballObject::apply_modifier() {}
-void FireballObject::touch_wall(Instance&) {}
-PlasmaballObject::PlasmaballObject() {}
-void PlasmaballObject::created() {}
-void PlasmaballObject::step() {}
-void PlasmaballObject::manual_burst() {}
-void PlasmaballObject::touch_wall(Instance&) {}
-TeleballObject::TeleballObject() {}
-void TeleballObject::created() {}
-void TeleballObject::begin_step() {}
-void TeleballObject::input() {}
-void TeleballObject::step() {}
-void TeleballObject::destroyed() {}
-void TeleballObject::clean_up() {}
-void TeleballObject::manual_burst() {}
-void TeleballObject::do_bounce(const Instance&) {}
-void TeleballObject::touch_wall(Instance&) {}
 ShaftObject::ShaftObject() {}
 void ShaftObject::created() {}
 void ShaftObject::input() {}
@@ -72,20 +29,3 @@ void ShaftObject::touch_enemy(Instance&) {}
 void ShaftObject::touch_wall(Instance&) {}
 void ShaftObject::touch_snowman(Instance&) {}
 
-void PickableObject::created() {}
-void PickableObject::begin_step() { flags_check(*this); }
-void PickableObject::step() {}
-void PickableObject::draw() {}
-void PickableObject::room_end() {}
-void PickableObject::clean_up() {}
-void PickableObject::ricochet(const Instance&) {}
-void PickableObject::vox_setup(Sprite) {}
-void PickableObject::vox_draw3d() const {}
-void PickableObject::touch_world(Instance&) {}
-void ItemObject::created() {}
-void ItemObject::clean_up() {}
-void ItemObject::pickup() {}
-void KeyObject::created() {}
-void KeyObject::end_step() {}
-void KeyObject::pickup() {}
-void SigilObject::destroy() { Instance::destroy(); }

@@ -51,6 +51,9 @@ class PickableObject : public Instance {
   COLLISION("obj_world", touch_world);
 
  private:
+  void meet_player();
+  void slide();
+
   Sprite vox_sprite_;
   int vox_images_ = 0;
   double vox_angle_ = 0;

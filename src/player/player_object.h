@@ -1,8 +1,10 @@
 #pragma once
 
 #include <array>
+#include <optional>
 #include <string>
 
+#include "player/character_look.h"
 #include "runtime/instances.h"
 #include "runtime/sound.h"
 #include "runtime/surface.h"
@@ -103,14 +105,32 @@ class PlayerObject : public Instance {
   std::array<Sound, 3> death_sound;  // of wounds, toxins and fear
   std::array<Sound, 3> player_voice_pain_low, player_voice_pain_med, player_voice_pain_high, player_voice_pain_critical;
   std::array<Sound, 4> player_voice_panic;
-  std::array<Sound, 4> player_voice_kill_low, player_voice_kill_med, player_voice_kill_high;
-  std::array<Sound, 4> player_voice_tele_low, player_voice_tele_high;
-  std::array<Sound, 4> player_voice_locked, player_voice_empty;
-  std::array<Sound, 4> player_voice_raise_low, player_voice_raise_high;
+  std::array<Sound, 4> player_voice_kill_low{"sound_player_vo_killLow0", "sound_player_vo_killLow1",
+      "sound_player_vo_killLow2", "sound_player_vo_killLow3"};
+  std::array<Sound, 4> player_voice_kill_med{"sound_player_vo_killMed0", "sound_player_vo_killMed1",
+      "sound_player_vo_killMed2", "sound_player_vo_killMed3"};
+  std::array<Sound, 4> player_voice_kill_high{"sound_player_vo_killHigh0", "sound_player_vo_killHigh1",
+      "sound_player_vo_killHigh2", "sound_player_vo_killHigh3"};
+  std::array<Sound, 4> player_voice_tele_low{"sound_player_vo_teleLow0", "sound_player_vo_teleLow1",
+      "sound_player_vo_teleLow2", "sound_player_vo_teleLow3"};
+  std::array<Sound, 4> player_voice_tele_high{"sound_player_vo_teleHigh0", "sound_player_vo_teleHigh1",
+      "sound_player_vo_teleHigh2", "sound_player_vo_teleHigh3"};
+  std::array<Sound, 4> player_voice_locked{"sound_player_vo_locked0", "sound_player_vo_locked1",
+      "sound_player_vo_locked2", "sound_player_vo_locked3"};
+  std::array<Sound, 4> player_voice_empty{"sound_player_vo_empty0", "sound_player_vo_empty1",
+      "sound_player_vo_empty2", "sound_player_vo_empty3"};
+  std::array<Sound, 4> player_voice_raise_low{"sound_player_vo_raiseLow0", "sound_player_vo_raiseLow1",
+      "sound_player_vo_raiseLow2", "sound_player_vo_raiseLow3"};
+  std::array<Sound, 4> player_voice_raise_high{"sound_player_vo_raiseHigh0", "sound_player_vo_raiseHigh1",
+      "sound_player_vo_raiseHigh2", "sound_player_vo_raiseHigh3"};
 
   void created() override;
-  void clean_up() override;
+  void begin_step() override;
+  void input() override;
+  void step() override;
+  void end_step() override;
   void draw() override;
+  void clean_up() override;
 
   // Moves by a stick, -1 to 1 each way. Against an infection every change of side counts as a press.
   void set_joystick_move(double across, double down);
@@ -123,9 +143,72 @@ class PlayerObject : public Instance {
   // Applies `e_sprite`; true when the look is put together from parts.
   bool player_set_character();
 
-  // A part of the character's sheet at (x, y) of the current target. Seen from behind, the tail lies over the wings.
-  void draw_custom_character(bool back_view, double left, double top, double width, double height, double x, double y,
-                             double xscale = 1, double yscale = 1);
-  void draw_preset_character(bool back_view, double left, double top, double width, double height, double x, double y,
-                             double xscale = 1, double yscale = 1);
+  // A rectangle of the character's sheet, with what the game has left on it.
+  void draw_custom_character(const SheetPlace& place) const;
+  void draw_preset_character(const SheetPlace& place) const;
+
+  COLLISION("obj_solidstructure", touch_structure);
+  COLLISION("obj_solidwall", touch_wall);
+  COLLISION("obj_legacy_halfwall", touch_halfwall);
+  COLLISION("obj_doorwall", touch_doorwall);
+  COLLISION("obj_checkbox", touch_zone);
+  COLLISION("obj_dev_materials", touch_floor);
+  COLLISION("obj_cycler_diningChairF", touch_chair);
+  COLLISION("obj_illusionary_pillowA", touch_pillow);
+  COLLISION("obj_Slime", touch_slime);
+  COLLISION("obj_wraithPike", touch_wraith_pike);
+  COLLISION("obj_NightmarishPike", touch_nightmarish_pike);
+  COLLISION("obj_NightmarishHook", touch_hook);
+
+ private:
+  // What a frame consists of.
+  void live();
+  void player_setup();
+  void notice_doors();
+  void follow_hook();
+  void crawl_past_monsters();
+  void act();
+  void publish_noise();
+  void animate();
+  void die();
+  void burn_darkness();
+  void fade_sigil_buff();
+  void push_followers();
+  void count_walls();
+  void pulse_vision();
+
+  // Walking.
+  void read_controls();
+  void update_movement_modifiers();
+  void player_control_shooter();
+  void player_control_classic();
+  void player_control_rpg();
+  void walk_to_cursor(bool held, bool released);
+  void player_control_joystick(double across, double down);
+  void push_along(double across, double down);
+  void player_speed_set();
+  void walk_to_destination();
+  void player_movement_sequence();
+  void step_to_destination();
+  void stand();
+  double way_left() const;
+
+  // Flight, infection and walls.
+  void follow_teleball();
+  void panic();
+  void exit_solid();
+  void back_from_door();
+  void be_telefragged();
+  bool can_be_hurt() const;
+  void be_pierced(Instance& pike, bool freezes);
+
+  // Looks.
+  bool draws_from_picture() const;
+  CharacterLook look() const;
+  CharacterMarks marks() const;
+  std::optional<SheetPlace> current_cell() const;
+  void render_character();
+  void draw_charge();
+
+  double last_across_ = 0, last_down_ = 0;  // of the stick during an infection
 };

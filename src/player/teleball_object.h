@@ -28,4 +28,7 @@ class TeleballObject : public LegacyProjectileObject {
   void do_bounce(const Instance& other);  // for all that turns it back, at most once a frame
 
   COLLISION("obj_solidwall", touch_wall);
+
+ private:
+  Emitter own_emitter_;
 };

@@ -1,0 +1,51 @@
+#include "player/fireball_object.h"
+
+#include "effects/legacy_particles.h"
+#include "level/globals_level.h"
+#include "runtime/collision.h"
+#include "runtime/numbers.h"
+#include "world/solidstructure_object.h"
+
+FireballObject::FireballObject() { spd = 10; }
+
+void FireballObject::created() {
+  Super::created();
+  col = global::rune_quad ? color::red : color::rgb(255, 80, 0);
+  image_index = global::rune_quad;
+}
+
+void FireballObject::step() {
+  Super::step();
+  if (gone()) return;
+  const bool quad = global::rune_quad;
+  part_particles_create_aware(x, y, quad ? pt_fireball_flame_quad : pt_fireball_flame, 2);
+  part_particles_create_aware(x, y, quad ? pt_fireball_smoke_quad : pt_fireball_smoke, 5);
+}
+
+void FireballObject::touch_wall(Instance&) {
+  const bool quad = global::rune_quad;
+  global::partsystem.emit(
+      x, y, quad ? pt_fireball_explosion_flame_quad : pt_fireball_explosion_flame, 25);
+  global::partsystem.emit(
+      x, y, quad ? pt_fireball_explosion_smoke_quad : pt_fireball_explosion_smoke, 10);
+  collide();
+}
+
+void FireballObject::apply_modifier() {
+  const auto split = [this](double towards, double scale, double damage) {
+    create<FireballObject>(previous_x, previous_y, depth, [&](FireballObject& part) {
+      part.direction = towards;
+      part.image_xscale = part.image_yscale = scale;
+      part.dmg = damage;
+    });
+  };
+  if (modifiedSplash) {
+    // It splashes back from what is in front of it.
+    const bool blocked = collision::at<SolidstructureObject>(*this, x + offset_x(16, direction), y + offset_y(16, direction));
+    const double ahead = blocked ? direction + 180 : direction;
+    split(ahead + 45, 0.75, dmg);
+    split(ahead - 45, 0.75, dmg);
+  }
+  if (modifiedExplo)
+    for (int towards = 0; towards < 360; towards += 45) split(towards, 0.5, dmg / 1.5);
+}

@@ -1,0 +1,86 @@
+#include "player/item_object.h"
+
+#include "core/animation.h"
+#include "core/globals_time.h"
+#include "core/preferences.h"
+#include "level/globals_level.h"
+#include "level/globals_stats.h"
+#include "runtime/draw.h"
+#include "runtime/numbers.h"
+#include "runtime/sprites.h"
+#include "text/messages.h"
+#include "ui/spawn_score.h"
+
+void ItemObject::be(const Kind& kind) {
+  item_sound = kind.sound;
+  item_score = kind.score;
+  item_scorename = kind.text;
+  statistic_ = kind.statistic;
+  e_inspector = kind.inspector;
+  vox_setup(kind.slices);
+}
+
+void ItemObject::created() {
+  image_speed = 0;
+  if (frames_per_unit > 0) image_index = chance::whole(0, sprites::frames(sprite_index) - 1);
+  if (flicker) image_indexx = chance::whole(flicker->first, flicker->end);
+  if (pulse) overlay_alpha = chance::real(1);
+  Super::created();
+  ++global::stats_items_goal;
+}
+
+void ItemObject::step() {
+  Super::step();
+  if (!gone()) animate();
+}
+
+void ItemObject::animate() {
+  if (frames_per_unit > 0) {
+    anim_loop(*this, frames_per_unit, sprites::frames(sprite_index));
+    shadow_frame = image_index;
+  }
+  if (flicker) anim_loop_custom(image_indexx, flicker->speed, flicker->end, flicker->first);
+  if (sparks && (sparks->timer += global::delta_speed) > 1) {
+    sparks->timer = 0;
+    part_particles_create_color_aware(x + chance::real(-sparks->across, sparks->across),
+                                      y + chance::real(-sparks->up, sparks->down), pt_Book, sparks->color, 1);
+  }
+  if (!pulse) return;
+  if (pulse->rising ? overlay_alpha < 1 : overlay_alpha > 0) {
+    overlay_alpha = clamped(overlay_alpha + (pulse->rising ? 0.01 : -0.01) * global::delta_speed, 0, 1);
+  } else if ((pulse->timer += global::delta_speed) > (pulse->rising ? pulse->shown_for : pulse->hidden_for)) {
+    pulse->timer = 0;
+    pulse->rising = !pulse->rising;
+  }
+}
+
+void ItemObject::draw() {
+  if (flicker) draw::sprite(flicker->sprite, image_indexx, x, y, {.tint = flicker->tint});
+  if (global::config_voxel && !always_flat) return vox_draw3d();
+  draw::self(*this);
+  if (pulse) draw::sprite(sprite_index, 1, x, y, {.alpha = overlay_alpha});
+}
+
+void ItemObject::clean_up() {
+  Super::clean_up();
+  if (!got_by_player) --global::stats_items_goal;
+}
+
+void ItemObject::pickup() {
+  item_get();
+  for (const Burst& part : burst) {
+    if (part.tint)
+      global::partsystem.emit(x, y, part.type, part.count, *part.tint);
+    else
+      global::partsystem.emit(x, y, part.type, part.count);
+  }
+  sound::play(item_sound);
+  ++global::stats_items_total;
+  ++global::stats_items;
+  global::collect_alpha = 0.25;
+  spawn_score(*this, item_score, text::extra_misc[global::config_language][item_scorename]);
+  count_statistic("STAT_ITEMS");
+  if (statistic_) count_statistic(*statistic_);
+  got_by_player = true;
+  destroy();
+}

@@ -1,0 +1,30 @@
+#include "player/item_personal_object.h"
+
+#include "player/globals_player.h"
+#include "player/meters.h"
+#include "runtime/numbers.h"
+#include "runtime/room.h"
+#include "world/levelflow/scripted_sequence_object.h"
+
+ItemPersonalObject::ItemPersonalObject() {
+  be({.sound = "snd_item_personal", .score = 25, .text = 38, .statistic = "STAT_PERSONAL_SHARDS", .inspector = "#33",
+      .slices = "vox_zoz"});
+  burst = {{pt_smoke, 3, 0x965a00}, {pt_item_pickup_flame, 15, 0xff9600}, {pt_item_pickup_sparks, 15, 0xffff00}};
+  frames_per_unit = 0.5;
+  always_flat = true;
+}
+
+void ItemPersonalObject::item_get() {
+  if (room::name() == "rm_level_personalHell") {
+    // The way out opens when enough are found.
+    constexpr int shards = 4;
+    for (ScriptedSequenceObject& scene : all<ScriptedSequenceObject>()) {
+      Value& found = scene.scenario_timer->at(shards);
+      found = found.number() + 1;
+    }
+    return;
+  }
+  revive();
+  for (double* meter : {&global::player_sanity, &global::player_toxins, &global::player_health})
+    *meter += chance::whole(0, 30);
+}

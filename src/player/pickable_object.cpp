@@ -1,0 +1,107 @@
+#include "player/pickable_object.h"
+
+#include <cmath>
+
+#include "console/globals_cheats.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/preferences.h"
+#include "entities/entity_object.h"
+#include "level/controller_object.h"
+#include "level/globals_level.h"
+#include "player/player_object.h"
+#include "player/stepped_flight.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+#include "runtime/numbers.h"
+#include "runtime/sprites.h"
+#include "world/legacy_exit_solid.h"
+#include "world/world_object.h"
+
+void PickableObject::created() {
+  previous_x_ = x;
+  previous_y_ = y;
+  depth = -y + 8;
+  shadow_sprite = sprite_index;
+  shadow_frame = image_index;
+  if (!vox_sprite_) vox_setup("vox_zoz");
+  vox_angle_ = image_angle;
+  if (collision::at<WorldObject>(*this, x, y)) legacy_exit_solid(*this);
+}
+
+void PickableObject::begin_step() { flags_check(*this); }
+
+void PickableObject::step() {
+  meet_player();
+  if (gone()) return;
+  slide();
+  vox_angle_ -= global::delta_speed;
+}
+
+void PickableObject::meet_player() {
+  PlayerObject* player = first<PlayerObject>();
+  if (global::game_freeze || !e_allowplayer || !player) return;
+  constexpr double reach = 8;
+  const Box around = player->box();
+  const double centre_y = y - reach;
+  const double nearest_x = clamped(x, around.left, around.right), nearest_y = clamped(centre_y, around.top, around.bottom);
+  if (distance_between(x, centre_y, nearest_x, nearest_y) > reach) return;
+
+  if (global::cheat_auto_pickup || e_auto_pickup) return pickup();
+  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, interaction_type});
+  if (!global::interaction_down || global::sequence_enabled) return;
+  // The use key fetches it.
+  constexpr double fetching_speed = 3.2;
+  spd = fetching_speed;
+  direction = direction_to(x, y, player->x, player->y);
+  if (distance_between(x, y, player->x, player->y) > fetching_speed) return;
+  pickup();
+  spd = 0;
+}
+
+void PickableObject::slide() {
+  if (global::game_freeze) {
+    if (stored_speed_on_freeeze == 0) stored_speed_on_freeeze = std::exchange(spd, 0);
+  } else if (spd > 0) {
+    spd /= std::pow(1.1, global::delta_speed);
+    stepped_flight(*this, global::delta_speed * spd, {}, previous_x_, previous_y_);
+    depth = -y + 8;
+    if (spd < 0.1) spd = 0;
+  } else if (stored_speed_on_freeeze != 0) {
+    spd = std::exchange(stored_speed_on_freeeze, 0);
+  }
+}
+
+void PickableObject::draw() {
+  if (global::config_voxel)
+    vox_draw3d();
+  else
+    draw::self(*this);
+}
+
+void PickableObject::room_end() { level_end_block_ = true; }
+
+void PickableObject::clean_up() {
+  if (level_end_block_ || room::ending() || e_target.empty()) return;
+  for (EntityObject& entity : all<EntityObject>())
+    if (entity.e_name == e_target) entity.entity_activate();
+}
+
+void PickableObject::ricochet(const Instance& other) { bounce_off(*this, other, previous_x_, previous_y_); }
+
+void PickableObject::touch_world(Instance& world) {
+  ricochet(world);
+  legacy_exit_solid(*this);
+}
+
+void PickableObject::vox_setup(Sprite slices) {
+  vox_sprite_ = slices;
+  vox_images_ = sprites::frames(slices);
+}
+
+void PickableObject::vox_draw3d() const {
+  for (int slice = 0; slice < vox_images_; ++slice)
+    draw::sprite(vox_sprite_, slice, x, y + vox_images_ / 2 - slice,
+                 {.xscale = image_xscale, .yscale = image_yscale, .angle = vox_angle_, .tint = image_blend,
+                  .alpha = image_alpha});
+}

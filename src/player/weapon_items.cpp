@@ -1,0 +1,67 @@
+#include "player/weapon_items.h"
+
+#include "core/achievements.h"
+#include "level/tutorial_hints.h"
+#include "player/globals_inventory.h"
+#include "player/inventory_glare.h"
+#include "runtime/dialog.h"
+
+using namespace global;
+
+namespace {
+
+struct MeleeWeapon {
+  int number;  // in mod_melee_current
+  bool& owned;
+  double& power;
+  void (*hint)();
+  int power_text;
+};
+
+// The first of a kind comes to hand, every later one makes it stronger.
+void take(ItemObject& item, const MeleeWeapon& weapon) {
+  glare_at(&InventoryGlare::melee);
+  const int owned = mod_melee_knife + mod_melee_needles + mod_melee_wrench;
+  if (inventory_melee && owned > weapon.owned) tutorial_modifier_weapon();
+  if (!weapon.owned) {
+    current_spell = 0;
+    mod_melee_current = weapon.number;
+    weapon.owned = true;
+    weapon.hint();
+  } else {
+    item.item_scorename = weapon.power_text;
+    item.item_score = 50;
+    weapon.power += 0.25;
+  }
+  inventory_melee = true;
+}
+
+}  // namespace
+
+ItemKnifeObject::ItemKnifeObject() {
+  be({.sound = "snd_item_knife", .score = 40, .text = 26, .statistic = "STAT_WEAPONS", .inspector = "#82",
+      .slices = "vox_item_knife"});
+  burst = {{pt_smoke, 5, 0x5a6e82}, {pt_item_pickup_sparks, 20, 0xd2d2d2}};
+}
+
+void ItemKnifeObject::item_get() { take(*this, {0, mod_melee_knife, powerup_knife, tutorial_knife, 27}); }
+
+ItemNeedlesObject::ItemNeedlesObject() {
+  be({.sound = "snd_item_needles", .score = 40, .text = 35, .statistic = "STAT_WEAPONS", .inspector = "#83",
+      .slices = "vox_item_needles"});
+  burst = {{pt_smoke, 5, 0x5f5f5f}, {pt_item_pickup_sparks, 20, 0xb9afb9}};
+}
+
+void ItemNeedlesObject::item_get() {
+  take(*this, {1, mod_melee_needles, powerup_needles, tutorial_needles, 36});
+  debug::log("ACHIEVEMENT_NEEDLES");
+  grant_achievement("ACHIEVEMENT_NEEDLES");
+}
+
+ItemWrenchObject::ItemWrenchObject() {
+  be({.sound = "snd_item_wrench", .score = 40, .text = 52, .statistic = "STAT_WEAPONS", .inspector = "#61",
+      .slices = "vox_item_wrench"});
+  burst = {{pt_smoke, 5, 0x3228c8}, {pt_item_pickup_sparks, 20, 0x7878f0}};
+}
+
+void ItemWrenchObject::item_get() { take(*this, {2, mod_melee_wrench, powerup_wrench, tutorial_wrench, 53}); }
