@@ -21,7 +21,6 @@ GLOBAL(bool, gui_cursor, true)
 GLOBAL(bool, gui_cursor_point, false)  // a small cursor without the rest of the interface
 GLOBAL(bool, no_default_keys_drawing, false)
 GLOBAL(bool, arcade_finish, false)
-GLOBAL(double, collect_alpha, 0)  // of the flash when something was picked up
 
 // Powers that last a while.
 GLOBAL(bool, sorcery_progress, false)

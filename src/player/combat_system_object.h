@@ -1,7 +1,10 @@
 #pragma once
 
-#include "level/one_of_a_kind.h"
+#include "player/auto_targeting_system.h"
+#include "runtime/color.h"
 #include "runtime/instances.h"
+
+class PlayerObject;
 
 // The player's weapons, spells and teleport: what every key, button and touch of the fight ends up in. It follows the
 // player and lives as long as the level. What the player owns outlives it: globals_inventory.h.
@@ -24,32 +27,71 @@ class CombatSystemObject : public Instance {
   VARIABLE_NOT_SAVED(double, teleport_size_a, 0.35)  // at the target
   VARIABLE_NOT_SAVED(double, teleport_size_b, 0.65)  // at the player
 
-  // An input was pressed and released.
-  void start_attack() {}
-  void finish_attack() {}
-  void start_teleportation() {}
-  void abort_teleportation() {}  // released, or whatever else ends a charge of Void Out
+  CombatSystemObject();
 
-  void abort_attack() {}
-  void start_sorcery() {}
+  void created() override;
+  void begin_step() override;
+  void step() override;
+  void draw() override;
+
+  // An input was pressed and released.
+  void start_attack();
+  void finish_attack();
+  void start_teleportation();
+  void abort_teleportation();  // released, or whatever else ends a charge of Void Out
+
+  void abort_attack();
+  void start_sorcery();
 
   // The slot in hand. Choosing the one that is in hand changes its modifier. Every choice ends a charge.
-  void select_melee() {}
-  void select_fireball() {}
-  void select_plasma() {}
-  void select_shaft() {}
-  void next_weapon() {}
-  void previous_weapon() {}
-  void change_weapon_modifier() {}
-  void change_teleport_modifier() {}
+  void select_melee() { select(0); }
+  void select_fireball() { select(1); }
+  void select_plasma() { select(2); }
+  void select_shaft() { select(3); }
+  void next_weapon() { switch_weapon(1); }
+  void previous_weapon() { switch_weapon(-1); }
+  void change_weapon_modifier();
+  void change_teleport_modifier();
 
-  bool auto_targeting() const { return false; }
-  void enable_auto_targeting() {}
-  void disable_auto_targeting() {}
-  void next_aiming_target() {}
-  void previous_aiming_target() {}
+  bool auto_targeting() const { return auto_aiming_.enabled(); }
+  void enable_auto_targeting();
+  void disable_auto_targeting() { auto_aiming_.disable_auto_targeting(); }
+  void next_aiming_target() { auto_aiming_.select_next_target(); }
+  void previous_aiming_target() { auto_aiming_.select_previous_target(); }
 
-  void created() override { leaves_as_second(*this); }
+  void manual_burst();  // of everything that flies
 
-  void manual_burst() {}  // of everything that flies
+ private:
+  void read_keys();
+  void abort_when_forced();
+  void sound_charge(PlayerObject& player);
+  void charge_void_out(PlayerObject& player);
+
+  void select(int slot);
+  void switch_weapon(int step);
+  void leave_missing_slot();
+
+  // Where shots go.
+  Instance* aim() const;
+  double towards_aim(double from_x, double from_y) const;
+  void take_aim();
+
+  template <class Blow>
+  void strike(PlayerObject& player, double damage);
+  template <class Shot>
+  Shot& shoot(PlayerObject& player, double damage, double spread = 0);
+  void launch_fireball(PlayerObject& player);
+  void launch_bolt(PlayerObject& player);
+
+  // They move on with every drawn frame.
+  void grow_charge();
+  void run_stream(PlayerObject& player);
+  void draw_marker(Sprite marker, double frame, Color tint);
+
+  void throw_teleball(PlayerObject& player);
+  void blink(PlayerObject& player, double to_x, double to_y);
+
+  AutoTargetingSystem auto_aiming_;
+  InstanceRef target_;  // of auto-aim; none: shots go to the cursor
+  bool sequence_check_ = false;  // this scripted scene has already ended the charge
 };

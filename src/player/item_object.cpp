@@ -24,7 +24,7 @@ void ItemObject::created() {
   image_speed = 0;
   if (frames_per_unit > 0) image_index = chance::whole(0, sprites::frames(sprite_index) - 1);
   if (flicker) image_indexx = chance::whole(flicker->first, flicker->end);
-  if (pulse) overlay_alpha = chance::real(1);
+  if (pulse) visionAlpha = chance::real(1);
   Super::created();
   ++global::stats_items_goal;
 }
@@ -46,8 +46,8 @@ void ItemObject::animate() {
                                       y + chance::real(-sparks->up, sparks->down), pt_Book, sparks->color, 1);
   }
   if (!pulse) return;
-  if (pulse->rising ? overlay_alpha < 1 : overlay_alpha > 0) {
-    overlay_alpha = clamped(overlay_alpha + (pulse->rising ? 0.01 : -0.01) * global::delta_speed, 0, 1);
+  if (pulse->rising ? visionAlpha < 1 : visionAlpha > 0) {
+    visionAlpha = clamped(visionAlpha + (pulse->rising ? 0.01 : -0.01) * global::delta_speed, 0, 1);
   } else if ((pulse->timer += global::delta_speed) > (pulse->rising ? pulse->shown_for : pulse->hidden_for)) {
     pulse->timer = 0;
     pulse->rising = !pulse->rising;
@@ -58,7 +58,7 @@ void ItemObject::draw() {
   if (flicker) draw::sprite(flicker->sprite, image_indexx, x, y, {.tint = flicker->tint});
   if (global::config_voxel && !always_flat) return vox_draw3d();
   draw::self(*this);
-  if (pulse) draw::sprite(sprite_index, 1, x, y, {.alpha = overlay_alpha});
+  if (pulse) draw::sprite(sprite_index, 1, x, y, {.alpha = visionAlpha});
 }
 
 void ItemObject::clean_up() {

@@ -19,7 +19,7 @@ class ItemObject : public PickableObject {
   VARIABLE_NOT_SAVED(double, item_score, 25)
   VARIABLE_NOT_SAVED(bool, got_by_player, false)
   VARIABLE_NOT_SAVED(double, image_indexx, 0)    // frame of what flickers beneath it
-  VARIABLE_NOT_SAVED(double, overlay_alpha, 0)   // of what pulses over it
+  VARIABLE_NOT_SAVED(double, visionAlpha, 0)   // of its second frame, which pulses over the first
 
   void created() override;
   void step() override;

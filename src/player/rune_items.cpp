@@ -56,6 +56,11 @@ ItemQuadObject::ItemQuadObject() {
   shadow_bottom = true;
 }
 
+void ItemQuadObject::step() {
+  Super::step();
+  thunder_index = image_indexx;
+}
+
 void ItemQuadObject::item_get() {
   global::rune_quad = true;
   for (ControllerObject& level : all<ControllerObject>()) level.quadTimer = level.quadSeconds = 0;

@@ -29,8 +29,10 @@ class ItemProtectionObject : public ItemObject {
 // Four times the damage for three quarters of a minute.
 class ItemQuadObject : public ItemObject {
   OBJECT(ItemQuadObject, "obj_item_quad", ItemObject)
+  VARIABLE_NOT_SAVED(double, thunder_index, 0)  // what flickers beneath it, for the lights
 
   ItemQuadObject();
+  void step() override;
   void item_get() override;
 };
 

@@ -2,6 +2,8 @@
 
 #include "player/legacy_projectile_object.h"
 
+class EnemyObject;
+
 // A slow bolt that calls down lightning on every creature around it, however it ends.
 class ShaftObject : public LegacyProjectileObject {
   OBJECT(ShaftObject, "obj_shaft", LegacyProjectileObject)
@@ -21,8 +23,13 @@ class ShaftObject : public LegacyProjectileObject {
   void collide() override;
   void manual_burst();
 
-  COLLISION("obj_NPC", touch_target);
+  COLLISION("obj_NPC", touch_npc);
   COLLISION("obj_enemy", touch_enemy);
   COLLISION("obj_solidwall", touch_wall);
   COLLISION("obj_monster_snowman", touch_snowman);
+
+ private:
+  bool reaches(const Instance& creature) const;
+  void tear_apart(EnemyObject& monster);
+  void count_kills(int kills);
 };

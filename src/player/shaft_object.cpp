@@ -1,0 +1,161 @@
+#include "player/shaft_object.h"
+
+#include <cmath>
+
+#include "core/achievements.h"
+#include "core/animation.h"
+#include "core/globals_game.h"
+#include "core/service_statistics.h"
+#include "enemies/corpse_object.h"
+#include "enemies/enemy_object.h"
+#include "enemies/gib_object.h"
+#include "enemies/monster_phantom_object.h"
+#include "enemies/monster_snowman_object.h"
+#include "enemies/monster_spawn_claudia_object.h"
+#include "level/globals_achievements.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "level/globals_stats.h"
+#include "player/globals_player.h"
+#include "player/meters.h"
+#include "player/player_object.h"
+#include "player/weapon_obstacles.h"
+#include "render/thunder_bolt.h"
+#include "render/thunder_object.h"
+#include "runtime/collision.h"
+#include "runtime/dialog.h"
+#include "runtime/numbers.h"
+#include "runtime/pointer.h"
+#include "runtime/sprites.h"
+#include "ui/spawn_score.h"
+#include "world/solidwall_object.h"
+
+ShaftObject::ShaftObject() {
+  spd = 8;
+  image_speed = 0;
+  obstacles = weapon_obstacles();
+  if (!global::rune_quad) return;
+  dmg *= 4;
+  rad *= 2;
+  col = color::red;
+}
+
+void ShaftObject::created() {
+  Super::created();
+  image_blend = col;
+  sound::play("sound_playerShaftStart");
+}
+
+void ShaftObject::input() {
+  if (mouse::pressed(mouse::middle)) manual_burst();
+}
+
+void ShaftObject::step() {
+  Super::step();
+  anim_loop(*this, 1, sprites::frames(sprite_index));
+  depth = -y - 16;
+}
+
+void ShaftObject::collide() {
+  collied = true;
+  destroy();
+}
+
+void ShaftObject::manual_burst() {
+  if (!global::game_freeze && !global::sequence_enabled && !manual_burst_immune) destroy();
+}
+
+bool ShaftObject::reaches(const Instance& creature) const {
+  return collision::gap(*this, creature) < rad &&
+         !collision::line<SolidwallObject>(creature.x, creature.y, previous_x, previous_y, collision::Shape::box);
+}
+
+// Lightning strikes from where it last had room, lest that is inside a wall.
+void ShaftObject::destroyed() {
+  const bool quad = dmg > 325;
+  sound::play("sound_playerShaftStrike");
+  if (quad) {
+    sound::stop("snd_item_quad_hit");
+    sound::play("snd_item_quad_hit");
+    create<ThunderRedObject>(x, y);
+  } else {
+    create<ThunderObject>(x, y);
+  }
+  switch_on(Box{previous_x - 240, previous_y - 240, previous_x + 288, previous_y + 288});
+
+  const auto strike = [&](const Instance& creature) {
+    if (!global::surface_thunder.exists()) return;
+    const Surface::Target sky(global::surface_thunder);
+    thunder_start(previous_x, previous_y, creature.x, creature.y, color::white, quad ? color::orange : color::aqua,
+                  quad ? color::red : color::blue, 16, 32);
+  };
+  int kills = 0;
+  for (EnemyObject& monster : all<EnemyObject>()) {
+    if (!reaches(monster)) continue;
+    strike(monster);
+    if (monster.monster_hp > dmg) {
+      monster.monster_hp -= dmg;
+      monster.monster_alert();
+    } else if (monster.is<MonsterPhantomObject>()) {
+      monster.destroy();
+    } else {
+      tear_apart(monster);
+      ++kills;
+    }
+  }
+  for (MonsterSpawnClaudiaObject& spawn : all<MonsterSpawnClaudiaObject>()) {
+    if (!reaches(spawn)) continue;
+    strike(spawn);
+    spawn.kill();
+  }
+  for (MonsterSnowmanObject& snowman : all<MonsterSnowmanObject>()) {
+    if (!reaches(snowman)) continue;
+    strike(snowman);
+    snowman.explode();
+  }
+  if (kills > 0) count_kills(kills);
+}
+
+void ShaftObject::tear_apart(EnemyObject& monster) {
+  monster.killed_by_player = 2;
+  monster.wrenchTerm = false;
+  sound::play_on(monster.e_temp_emitter, "snd_violence_gibbed");
+  for (int i = 0; i < 15; ++i) create<GibObject>(monster.x, monster.y);
+  create<CorpseObject>(std::floor(monster.x), std::floor(monster.y), monster.depth, [&](CorpseObject& corpse) {
+    constexpr int corpses = 4, gibbed = 1;
+    corpse.sprite_index = corpse.shadow_sprite = monster.spr[corpses][gibbed];
+    corpse.e_temp_emitter = monster.e_temp_emitter;
+  });
+  spawn_score(monster, 45);
+  monster.destroy();
+}
+
+void ShaftObject::count_kills(int kills) {
+  global::stats_kills += kills;
+  global::stats_kills_total += kills;
+  global::stats_unforgiven_kills += kills;
+  global::player_maniac_score += 1.5 * kills;
+  global::sanity_damage += 1.25 * kills;
+  global::achiev_stat_Murderer = true;
+  count_statistic("STAT_KILLS", kills);
+  count_statistic("STAT_KILLS_SHAFT", kills);
+  if (kills > 9) {
+    debug::log("ACHIEVEMENT_REAPER");
+    grant_achievement("ACHIEVEMENT_REAPER");
+  } else if (kills > 4) {
+    debug::log("ACHIEVEMENT_BUTCHER");
+    grant_achievement("ACHIEVEMENT_BUTCHER");
+  }
+
+  PlayerObject* player = first<PlayerObject>();
+  if (!player || global::gamemode_arcade || !player_alive() || global::player_dialogue_enabled || !chance::one_in(11))
+    return;
+  global::player_dialogue_enabled = true;
+  global::player_dialogue_current = sound::play(
+      chance::choose(global::player_maniac_state ? player->player_voice_tele_high : player->player_voice_tele_low));
+}
+
+void ShaftObject::touch_npc(Instance&) { destroy(); }
+void ShaftObject::touch_enemy(Instance&) { destroy(); }
+void ShaftObject::touch_wall(Instance&) { destroy(); }
+void ShaftObject::touch_snowman(Instance&) { destroy(); }
