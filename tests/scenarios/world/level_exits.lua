@@ -67,7 +67,6 @@ near(global.arcade_score, 1000, 1, "a second hole does nothing any more")
 expect(service("STAT_CUSTOMLEV") == 1 and global.sequence_enabled, "the finish runs and has counted the map")
 
 -- Three seconds of static under a fading flash, then the figures of the run.
-screenshot("finish.png")
 local waited = wait_until(function() return room() == "rm_menu_totalstats" end, 300)
 near(waited, 181, 6, "frames until the figures")
 expect(log():find("LEVEL_FINISHED", 1, true), "the level counts as finished")
