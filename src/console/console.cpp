@@ -29,4 +29,6 @@ void execute_console_command(std::string_view line, bool, const Record&, const C
 
 void type_console_command(std::string_view line) { create<DevGameconsoleObject>(0, 0).name = line; }
 
+void open_console(const ConsolePlace& place) { create<DevGameconsoleObject>(place.x, place.y, place.depth); }
+
 void free_console_resources() {}

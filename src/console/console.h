@@ -11,6 +11,9 @@ struct ConsolePlace {
 void execute_console_command(std::string_view line, bool manual = false, const Record& fields = {},
                              const ConsolePlace& place = {});
 
+// For the player to type in.
+void open_console(const ConsolePlace& place = {});
+
 // As if the player had typed the line: it is carried out in the next frame.
 void type_console_command(std::string_view line);
 

@@ -1,21 +1,69 @@
 #pragma once
 
+#include <vector>
+
+#include "input/input_gamepad.h"
 #include "runtime/value.h"
 
-// What the buttons of a gamepad do in the legacy core.
-class LegacyGamepad {
+// What a pad does in the legacy core. Of all connected pads the newest is the one that counts.
+//
+// The hooks don't ask what the screen shows: each calls every object that may want the input.
+class LegacyGamepad : public InputGamepad {
  public:
-  void update() {}
-  void async_system(const Record&) {}  // a pad was found or lost
-  void set_gamepad_type(int type) { gamepad_type = type < 0 ? 0 : type > 4 ? 4 : type; }
+  void update() override;
+  void async_system(const Record& event);  // a pad was found or lost
 
-  // What the player holds at this moment, and whose pictures hints show.
-  bool is_gamepad_on_use() const { return false; }
-  bool is_left_stick_on_use() const { return false; }
-  bool is_playstation_forced() const { return gamepad_type == 1; }
-  bool is_xbox_forced() const { return gamepad_type == 2; }
-  bool is_generic_forced() const { return gamepad_type == 3; }
-  bool is_unified_forced() const { return gamepad_type == 4; }
+  std::vector<int> connected_gamepads;  // slots, the newest last
 
-  int gamepad_type = 0;
+  void on_left_stick_axis(double across, double down) override;
+  void on_left_stick_axis_up_pressed() override;
+  void on_left_stick_axis_down_pressed() override;
+  void on_left_stick_axis_left_pressed() override;
+  void on_left_stick_axis_right_pressed() override;
+  void on_left_stick_axis_left_held() override;
+  void on_left_stick_axis_right_held() override;
+  void on_left_stick_pressed() override;
+  void on_right_stick_axis(double across, double down) override;
+  void on_right_stick_pressed() override;
+
+  void on_right_trigger_pressed() override;
+  void on_right_trigger_released() override;
+  void on_left_trigger_pressed() override;
+  void on_left_trigger_released() override;
+  void on_right_shift_pressed() override;
+  void on_left_shift_pressed() override;
+  void on_left_shift_released() override;
+
+  void on_dpad_up_pressed() override;
+  void on_dpad_down_pressed() override;
+  void on_dpad_left_pressed() override;
+  void on_dpad_right_pressed() override;
+  void on_dpad_up_held() override;
+  void on_dpad_down_held() override;
+  void on_dpad_left_held() override;
+  void on_dpad_right_held() override;
+  void on_hat_up_pressed() override { on_dpad_up_pressed(); }
+  void on_hat_down_pressed() override { on_dpad_down_pressed(); }
+  void on_hat_left_pressed() override { on_dpad_left_pressed(); }
+  void on_hat_right_pressed() override { on_dpad_right_pressed(); }
+  void on_hat_up_held() override { on_dpad_up_held(); }
+  void on_hat_down_held() override { on_dpad_down_held(); }
+  void on_hat_left_held() override { on_dpad_left_held(); }
+  void on_hat_right_held() override { on_dpad_right_held(); }
+
+  void on_face1_pressed() override;  // use and confirm
+  void on_face1_released() override;
+  void on_face2_pressed() override;  // back, closing the map, and the flashlight
+  void on_face3_pressed() override;  // sorcery, and sacrifices on the map
+  void on_face4_pressed() override;  // the map, and deleting in lists
+  void on_any_face_pressed() override;
+  void on_select_pressed() override;  // help
+  void on_start_pressed() override;
+  void on_any_button_pressed() override;
+
+  void led_update() override;
+
+ private:
+  void set_gamepad_id(int slot);
+  void reset_gamepad_id(int slot);
 };

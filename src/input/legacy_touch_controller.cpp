@@ -1,0 +1,109 @@
+#include "input/legacy_touch_controller.h"
+
+#include "core/gamecontroller_object.h"
+#include "core/preferences.h"
+#include "input/legacy_touch_state_editing_level.h"
+#include "input/legacy_touch_state_level.h"
+#include "input/legacy_touch_state_menu.h"
+#include "level/globals_level.h"
+#include "player/globals_player.h"
+#include "player/player_object.h"
+#include "runtime/keyboard.h"
+#include "runtime/room.h"
+#include "save/globals_save.h"
+#include "ui/menu_object.h"
+#include "ui/pause_object.h"
+
+using namespace global;
+
+struct LegacyTouchController::States {
+  explicit States(LegacyTouchController& controller)
+      : empty(controller), menu(controller), level(controller), editing_level(controller) {}
+  LegacyTouchState empty;
+  LegacyTouchStateMenu menu;
+  LegacyTouchStateLevel level;
+  LegacyTouchStateEditingLevel editing_level;
+};
+
+namespace {
+
+template <class Host>
+bool edits_layout() {
+  const Host* host = first<Host>();
+  return host && host->shows(MenuPage::options_touch_preferences);
+}
+
+bool is_cursor_led_by_keys() {
+  constexpr int classic = 0;
+  return config_controls == classic && !gui_save && !sequence_enabled &&
+         (keyboard::held(key::left) || keyboard::held(key::right) || keyboard::held(key::up) ||
+          keyboard::held(key::down));
+}
+
+}  // namespace
+
+LegacyTouchController::LegacyTouchController() : state_(std::make_unique<States>(*this)) {
+  state_machine.set_state(&state_->menu, true, false);
+}
+LegacyTouchController::~LegacyTouchController() = default;
+
+bool LegacyTouchController::is_menu() const {
+  if (state_->menu.is_menu()) return true;
+  const PauseObject* pause = first<PauseObject>();
+  return sequence_enabled || (pause && pause->game_paused);
+}
+
+AbstractState& LegacyTouchController::chosen_state() const {
+  const Room room = room::current();
+  if (room == Room("rm_langmenu") || room == Room("rm_disclaimer") || room == Room("rm_menu_logo"))
+    return state_->empty;
+  if (edits_layout<MenuObject>() || edits_layout<PauseObject>()) return state_->editing_level;
+  if (is_menu()) return state_->menu;
+  return state_->level;
+}
+
+void LegacyTouchController::update() {
+  state_machine.set_state(&chosen_state(), false, false);
+  TouchDevice::begin_frame();
+  if (player_infected) count_panic();
+  state_machine.update_state(1);
+  mouse_pointing_.update(gamecontroller()->legacy_gamepad->is_right_stick_on_use() || get_cursor_pressed() ||
+                         is_cursor_led_by_keys());
+}
+
+void LegacyTouchController::count_panic() const {
+  for (int finger = 0; finger < touch::fingers; ++finger)
+    if (touch::pressed(finger))
+      for (PlayerObject& player : all<PlayerObject>()) player.panic_times += 1;
+}
+
+void LegacyTouchController::draw_gui() { state_machine.current_state->draw_state(0, 0); }
+
+bool LegacyTouchController::is_in_level() const { return state_machine.is_state(&state_->level); }
+
+bool LegacyTouchController::get_movement_pressed() const {
+  return is_in_level() && state_->level.joystick_movement.device_on_use();
+}
+double LegacyTouchController::get_movement_horizontal() const {
+  return is_in_level() ? state_->level.joystick_movement.get_horizontal() : 0;
+}
+double LegacyTouchController::get_movement_vertical() const {
+  return is_in_level() ? state_->level.joystick_movement.get_vertical() : 0;
+}
+bool LegacyTouchController::get_cursor_pressed() const {
+  return is_in_level() && state_->level.touchpad_cursor.device_on_use();
+}
+double LegacyTouchController::get_cursor_x() const {
+  return is_in_level() ? state_->level.touchpad_cursor.get_x_position() : 0;
+}
+double LegacyTouchController::get_cursor_y() const {
+  return is_in_level() ? state_->level.touchpad_cursor.get_y_position() : 0;
+}
+void LegacyTouchController::reset_cursor() {
+  if (is_in_level()) state_->level.touchpad_cursor.reset_device();
+}
+
+// The pad is read after the mouse: its stick takes over within the frame.
+bool LegacyTouchController::is_mouse_pointing() const {
+  return mouse_pointing_.is_pointing() && !gamecontroller()->legacy_gamepad->is_right_stick_on_use();
+}

@@ -1,0 +1,88 @@
+#include "input/legacy_touch_state_level.h"
+
+#include "console/globals_console.h"
+#include "core/globals_game.h"
+#include "core/preferences.h"
+#include "input/touch_layout.h"
+#include "level/controller_object.h"
+#include "player/player_object.h"
+#include "ui/cursor_object.h"
+
+using namespace global;
+
+namespace {
+
+constexpr std::size_t use_button = 0;
+
+bool is_there(const LevelButton& button) {
+  switch (button.when) {
+    case LevelButton::When::always: return true;
+    case LevelButton::When::map_is_open: return exists<ControllerObject>() && first<ControllerObject>()->map.enabled;
+    case LevelButton::When::advanced_buttons: return config_mobile_advanced_buttons;
+    case LevelButton::When::developer_mode: return config_mobile_developer_mode;
+    case LevelButton::When::quick_command: return config_mobile_developer_mode && quick_last_command_enabled;
+  }
+  return false;
+}
+
+}  // namespace
+
+LegacyTouchStateLevel::LegacyTouchStateLevel(LegacyTouchController& controller) : LegacyTouchState(controller) {
+  for (const LevelButton& plan : level_buttons) {
+    TouchButton& button = buttons_.emplace_back(plan.make());
+    button.on_press = plan.press;
+    if (plan.release) button.on_release = plan.release;
+  }
+  load_layout();
+}
+
+void LegacyTouchStateLevel::load_layout() {
+  const TouchLayout layout = load_touch_layout();
+  for (TouchButton& button : buttons_) button.button_user_preferences = layout.place_of(button);
+  joystick_movement.joystick_user_preferences = layout.joystick;
+  TouchButton::user_color_of_all_buttons = layout.color;
+}
+
+void LegacyTouchStateLevel::enter_state() { load_layout(); }
+
+void LegacyTouchStateLevel::exit_state() {
+  // Or the player would pick up whatever it walks over from now on.
+  if (buttons_[use_button].device_on_use()) interaction_down = false;
+  LegacyTouchState::exit_state();
+  mouse_.forget();
+}
+
+void LegacyTouchStateLevel::update_buttons() {
+  std::vector<const TouchButton*> held;
+  for (std::size_t i = 0; i < buttons_.size(); ++i) {
+    TouchButton& button = buttons_[i];
+    if (!is_there(level_buttons[i])) {
+      button.reset_device();
+      continue;
+    }
+    button.update();
+    if (const auto is_lit = level_buttons[i].is_lit) button.show_lit(is_lit(button));
+    if (button.device_on_use()) held.push_back(&button);
+  }
+  joystick_movement.update(held);
+  touchpad_cursor.update(held);
+  if (joystick_movement.device_on_use())
+    for (PlayerObject& player : all<PlayerObject>())
+      player.set_joystick_move(joystick_movement.get_horizontal(), joystick_movement.get_vertical());
+  if (touchpad_cursor.device_on_use())
+    for (CursorObject& cursor : all<CursorObject>())
+      cursor.move(touchpad_cursor.get_x_position(), touchpad_cursor.get_y_position());
+  mouse_.update();
+}
+
+void LegacyTouchStateLevel::reset_buttons() {
+  for (TouchButton& button : buttons_) button.reset_device();
+  joystick_movement.reset_device();
+  touchpad_cursor.reset_device();
+}
+
+void LegacyTouchStateLevel::draw_buttons() const {
+  for (std::size_t i = 0; i < buttons_.size(); ++i)
+    if (is_there(level_buttons[i])) buttons_[i].draw();
+  joystick_movement.draw();
+}

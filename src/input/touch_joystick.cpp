@@ -1,0 +1,55 @@
+#include "input/touch_joystick.h"
+
+#include <algorithm>
+
+#include "core/preferences.h"
+#include "runtime/numbers.h"
+#include "runtime/window.h"
+
+bool in_zone(TouchZone zone, double x) { return (x < window::gui_width() / 2) == (zone == TouchZone::left); }
+
+void TouchJoystick::update(const std::vector<const TouchButton*>& held_buttons) {
+  held_buttons_ = &held_buttons;
+  if (!device_on_use() && global::config_mobile_joystic_locked) base = stick = locked_place();
+  TouchDevice::update();
+}
+
+Position TouchJoystick::locked_place() const {
+  return {default_place.x + joystick_user_preferences.x, default_place.y + joystick_user_preferences.y};
+}
+
+bool TouchJoystick::takes(int finger) const {
+  const double x = touch::gui_x(finger), y = touch::gui_y(finger);
+  if (!in_zone(TouchZone::left, x)) return false;
+  // A mouse moves the stick that it sees.
+  if (touch::from_mouse(finger) &&
+      (!global::config_mobile_joystic_locked || distance_between(x, y, base.x, base.y) > size))
+    return false;
+  return std::ranges::none_of(*held_buttons_,
+                              [&](const TouchButton* button) { return button->point_in_button(x, y); });
+}
+
+void TouchJoystick::press() {
+  base = global::config_mobile_joystic_locked ? locked_place() : Position{touch::gui_x(device), touch::gui_y(device)};
+}
+
+void TouchJoystick::hold() {
+  const double x = touch::gui_x(device), y = touch::gui_y(device);
+  const double reach = std::min(size, distance_between(base.x, base.y, x, y));
+  const double direction = direction_to(base.x, base.y, x, y);
+  stick = {base.x + offset_x(reach, direction), base.y + offset_y(reach, direction)};
+}
+
+void TouchJoystick::reset_device() {
+  TouchDevice::reset_device();
+  stick = base;
+}
+
+void TouchJoystick::draw() const {
+  if (device_on_use() || global::config_mobile_joystic_locked) draw_touch_stick(base, size, stick);
+}
+
+void draw_touch_stick(Position base, double radius, Position knob) {
+  draw_touch_disc("spr_touch_button_base_circle", base, radius, 0.6);
+  draw_touch_disc("spr_touch_button_base_circle", knob, 0.35 * radius, 1);
+}
