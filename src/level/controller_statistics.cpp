@@ -16,6 +16,7 @@
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
 #include "player/item_object.h"
+#include "render/camera_helpers.h"
 #include "runtime/dialog.h"
 #include "runtime/room.h"
 #include "world/trigger_secret_object.h"
@@ -55,6 +56,7 @@ bool every_window_is_broken() {
 }  // namespace
 
 void ControllerObject::room_start() {
+  set_camera_and_cursor_to_player();  // the view has just been set up anew
   stats_kills = stats_items = stats_secrets = stats_seconds = stats_minutes = 0;
   stats_time = 0;
   death_cinematic = 0;
