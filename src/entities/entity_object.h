@@ -4,6 +4,7 @@
 #include <string_view>
 
 #include "custommap/external_asset_audio.h"
+#include "entities/core/entity_directory.h"
 #include "entities/core/shared_fields.h"
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
@@ -63,6 +64,8 @@ class EntityObject : public Instance {
   int e_array_1st_dim = -4, e_array_2nd_dim = -4;     // the element of a list that is written; below 0: none
   bool e_disable = true;                              // one job an activation; or off and on, and a job in every step
   Value e_temp_output = -4, e_temp_who_grabbed = -4;  // the last result, and whom it was read from
+
+  EntityDirectory::Place directory_place{*this};
 
   EntityObject() { image_speed = 0; }
 

@@ -4,15 +4,16 @@
 #include "enemies/enemy_base_object.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/searched_type.h"
+#include "runtime/collision.h"
+#include "runtime/error.h"
+#include "runtime/numbers.h"
 
 namespace {
 
-void activate_all_named(const ObjectType& type, std::string name) {  // a copy: entities may rewrite the one it came from
-  if (name.empty()) return;
-  for (Instance& instance : all(type)) {
-    auto& entity = static_cast<EntityObject&>(instance);
-    if (entity.e_name == name) entity.entity_activate();
-  }
+// The list is complete before the first of them acts; one that has gone by its turn is left out.
+void activate(const Selected& targets) {
+  for (const InstanceRef& target : targets)
+    if (Instance* instance = target.instance()) static_cast<EntityObject*>(instance)->entity_activate();
 }
 
 void destroy_all_named(const ObjectType& type, const std::string& name) {
@@ -22,14 +23,13 @@ void destroy_all_named(const ObjectType& type, const std::string& name) {
 
 }  // namespace
 
-void entity_target_activation(const std::string& name) { activate_all_named(EntityObject::type(), name); }
+void entity_target_activation(const std::string& name) { activate(EntityDirectory::named(EntityObject::type(), name)); }
 
 void entity_target_activation(EntityObject& entity, const std::string& name) {
   const ObjectType* type = fired_type(entity, entity.e_sort_type);
   if (!type) return;
-  if (!is_sorted(entity.selection())) return activate_all_named(*type, name);
-  for (const InstanceRef& target : select_sorted(entity, entity.selection(), *type, name))
-    if (Instance* instance = target.instance()) static_cast<EntityObject*>(instance)->entity_activate();
+  activate(is_sorted(entity.selection()) ? select_sorted(entity, entity.selection(), *type, name)
+                                         : EntityDirectory::named(*type, name));
 }
 
 void entity_target_destroy(EntityObject& entity, const std::string& name) {
@@ -46,4 +46,17 @@ void entity_target_destroy(EntityObject& entity, const std::string& name) {
     destroy_all_named(*type, kept);
     if (type == &EntityObject::type()) destroy_all_named(EnemyBaseObject::type(), kept);
   }
+}
+
+double distance_from_here_to_object(const Instance& here, const Instance* target, bool between_places) {
+  if (!target) throw Error("Can't calculate distance to \"noone\"!");
+  if (target->gone()) throw Error("Can't calculate distance to \"" + target->object_type().name() + "\"!");
+  return between_places ? distance_between(here.x, here.y, target->x, target->y)
+                        : collision::gap(*target, here.x, here.y);
+}
+
+double distance_from_here_to_object(const Instance& here, const ObjectType& target, bool between_places) {
+  const Instance* found = first(target);
+  if (!found) throw Error("Can't find instance of \"" + target.name() + "\"!");
+  return distance_from_here_to_object(here, found, between_places);
 }

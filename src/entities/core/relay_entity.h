@@ -6,6 +6,7 @@
 // for its kinds to share, not an object type of its own.
 class RelayEntity : public EntityObject {
  public:
+  void initialize() override { external_audio.setup(0, x, y); }
   void step() override;
 
  protected:

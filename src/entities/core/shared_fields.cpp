@@ -1,8 +1,9 @@
 #include "entities/core/shared_fields.h"
 
-#include "entities/entity_object.h"
+#include "entities/core/picture_entity.h"
 
 #define SAVED(field) VariableDeclaration(type, #field, &EntityObject::field)
+#define PICTURE(field) VariableDeclaration(type, #field, &PictureEntity::field)
 #define NOT_SAVED(field) VariableDeclaration(type, #field, &EntityObject::field, false)
 
 namespace shared_fields {
@@ -60,5 +61,34 @@ void reading(ObjectType& type) {
   result(type);
   NOT_SAVED(e_temp_who_grabbed);
 }
+
+void picture(ObjectType& type) {
+  PICTURE(e_sprite);
+  PICTURE(e_sprite_alpha);
+  PICTURE(e_sprite_smooth);
+  PICTURE(e_sprite_remback);
+  PICTURE(e_sprite_ox);
+  PICTURE(e_sprite_oy);
+  PICTURE(e_mask_ox);
+  PICTURE(e_mask_oy);
+  PICTURE(e_sprite_xscale);
+  PICTURE(e_sprite_yscale);
+  PICTURE(e_sprite_angle);
+  PICTURE(e_sprite_frames);
+  PICTURE(e_sprite_image);
+  PICTURE(e_sprite_anim);
+  PICTURE(e_sprite_color);
+  PICTURE(e_mask);
+  PICTURE(e_mask_remback);
+}
+
+void shadow(ObjectType& type) {
+  PICTURE(e_shadow);
+  PICTURE(e_shadow_bot);
+  PICTURE(e_shadow_yoffset);
+}
+
+void solidity(ObjectType& type) { PICTURE(e_solid_type); }
+void drawing_depth(ObjectType& type) { PICTURE(e_depth); }
 
 }  // namespace shared_fields

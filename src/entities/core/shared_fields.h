@@ -21,6 +21,12 @@ void one_shot(ObjectType&);    // e_disable
 void result(ObjectType&);      // e_temp_output; not saved
 void reading(ObjectType&);     // the same and e_temp_who_grabbed
 
+// Of entities with a picture; see picture_entity.h.
+void picture(ObjectType&);  // e_sprite… and e_mask…
+void shadow(ObjectType&);   // e_shadow, e_shadow_bot, e_shadow_yoffset
+void solidity(ObjectType&);  // e_solid_type
+void drawing_depth(ObjectType&);  // e_depth
+
 struct Declared {
   template <class... Groups>
   explicit Declared(ObjectType& type, Groups... groups) {

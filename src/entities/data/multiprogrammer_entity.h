@@ -1,10 +1,10 @@
 #pragma once
 
-#include "entities/core/job_entity.h"
+#include "entities/data/writing_entity.h"
 
 // A programmer of up to twelve values: first the one without a number, then e_prog_target0, e_prog_parm0 … to 10.
-class MultiprogrammerEntity : public JobEntity {
-  OBJECT(MultiprogrammerEntity, "ent_multiprogrammer", JobEntity)
+class MultiprogrammerEntity : public WritingEntity {
+  OBJECT(MultiprogrammerEntity, "ent_multiprogrammer", WritingEntity)
   SHARED_FIELDS(activation, one_shot, sorting, indices, timers)
   VARIABLE(std::string, e_prog_target, "")
   VARIABLE(std::string, e_prog_parm, "")
@@ -20,10 +20,6 @@ class MultiprogrammerEntity : public JobEntity {
       {type(), "e_prog_string", &Self::numbered_strings},
   };
 
-  MultiprogrammerEntity() { e_refresh = 30; }
-
-  void step() override;
-
  protected:
-  void entity_dojob() override;
+  void write() override;
 };

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "custommap/external_asset_sprite.h"
+#include "entities/entity_object.h"
+
+// Shows a picture in the room, touches with a shape of its own, casts a shadow and may be solid. A class for its kinds
+// to share, not an object type of its own.
+class PictureEntity : public EntityObject {
+ public:
+  std::string e_sprite;  // of the game or of the map's folder; "" shows nothing
+  double e_sprite_alpha = 1;
+  bool e_sprite_smooth = false, e_sprite_remback = false;  // of a file: smoothed, without its background
+  double e_sprite_ox = 0, e_sprite_oy = 0;                 // its origin
+  double e_sprite_xscale = 1, e_sprite_yscale = 1, e_sprite_angle = 0;
+  int e_sprite_frames = 1;
+  double e_sprite_image = 0, e_sprite_anim = 0.5;  // the frame shown, and frames a unit
+  int e_sprite_color = 0xffffff;
+
+  std::string e_mask;  // the picture whose shape touches; "" none
+  bool e_mask_remback = false;
+  double e_mask_ox = 0, e_mask_oy = 0;
+
+  bool e_shadow = false;
+  bool e_shadow_bot = false;  // cast from the feet, else a copy beside the picture
+  double e_shadow_yoffset = 1;
+
+  double e_depth = 0;
+  int e_solid_type = 0;  // see companion_wall.h
+  InstanceRef e_temp_solid;
+
+  // What the shadow passes draw. Switched off in every frame, so that who stops calling casts none.
+  bool shadow_enable = false, shadow_bottom = false;
+  Sprite shadow_sprite;
+  double shadow_frame = 0;
+
+  void clean_up() override;
+
+ protected:
+  void entity_set_mask(Sprite default_mask = "spr_null");
+  void entity_set_shadows();
+
+  ExternalAssetSprite external_sprite{*this}, external_mask{*this};
+};
