@@ -80,6 +80,7 @@ TEST_F(EntitySupportTest, shapes_and_shadows) {
 }
 
 TEST_F(EntitySupportTest, texts_in_the_players_language) {
+  files::remove_folder("text");  // of an earlier run
   constexpr int spanish = 9;
   global::config_language = spanish;
   EXPECT_EQ(entity_get_text_file("", "intro"), "");
