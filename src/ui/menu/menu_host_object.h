@@ -7,7 +7,8 @@
 #include "save/save_file_preview.h"
 #include "ui/menu/legacy_menu_state.h"
 
-// What shows menu pages: the main menu, the pause menu, the workshop. It makes all its pages as it is created.
+// What shows menu pages: the main menu, the pause menu, the workshop. It makes all its pages in created(), each under
+// its key; rows that lead to a page that isn't there sound like an error.
 class MenuHostObject : public Instance {
  public:
   StateMachine state_machine;  // of the page in force
