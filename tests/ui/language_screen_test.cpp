@@ -1,9 +1,12 @@
 #include <gtest/gtest.h>
+#include <unistd.h>
+
+#include <filesystem>
+#include <string>
 
 #include "core/game.h"
 #include "core/preferences.h"
 #include "level/room_changes.h"
-#include "runtime/files.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/room.h"
 #include "ui/screens/langbutton_object.h"
@@ -12,7 +15,10 @@ namespace {
 
 // With a pad the player walks among the flags, and confirms.
 TEST(LanguageScreenTest, a_pad_chooses_without_saving_until_it_confirms) {
-  program::begin(the_game(), quiet_machine(), {});
+  const std::filesystem::path home = std::filesystem::temp_directory_path() / ("languages" + std::to_string(getpid()));
+  machine::Start machine = quiet_machine();
+  machine.save_folder = home.string();
+  program::begin(the_game(), machine, {});
   while (room::current() == Room("rm_loading")) next_frame();
   LangbuttonObject& elsewhere = create<LangbuttonObject>(0, 0);
   elsewhere.scroll_horizontally(1);
@@ -38,8 +44,8 @@ TEST(LanguageScreenTest, a_pad_chooses_without_saving_until_it_confirms) {
   EXPECT_EQ(room::current(), Room("rm_disclaimer"));
   config_load();
   EXPECT_EQ(global::config_language, 3);
-  files::remove("config/nocthera_preferences.nconf");
   program::finish();
+  std::filesystem::remove_all(home);
 }
 
 }  // namespace
