@@ -20,6 +20,8 @@ TEST(LanguageScreenTest, a_pad_chooses_without_saving_until_it_confirms) {
   machine.save_folder = home.string();
   program::begin(the_game(), machine, {});
   while (room::current() == Room("rm_loading")) next_frame();
+  suppress_room_goto("rm_menu_main");
+  next_frame();
   LangbuttonObject& elsewhere = create<LangbuttonObject>(0, 0);
   elsewhere.scroll_horizontally(1);
   elsewhere.scroll_vertically();
