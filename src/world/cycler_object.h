@@ -13,6 +13,8 @@ class CyclerObject : public Instance {
   VARIABLE_NOT_SAVED(bool, shadow_bottom, false)
   VARIABLE_NOT_SAVED(double, shadow_yoffset, 1)
 
+  CyclerObject() { image_speed = 0; }
+
   void created() override {
     shadow_sprite = sprite_index;
     shadow_frame = image_index;

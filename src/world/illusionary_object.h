@@ -5,4 +5,6 @@
 // Decor that nobody bumps into.
 class IllusionaryObject : public Instance {
   OBJECT(IllusionaryObject, "obj_illusionary", Instance)
+
+  IllusionaryObject() { image_speed = 0; }
 };
