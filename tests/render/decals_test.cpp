@@ -2,6 +2,7 @@
 
 #include "render/dev_controller_bot_object.h"
 #include "runtime/quiet_machine.h"
+#include "runtime/room.h"
 #include "world/checkbox_object.h"
 #include "world/legacy_wall_object.h"
 
@@ -11,6 +12,10 @@ TEST(Decals, LieOnWalkableFloorOnly) {
   machine.screen = machine::Screen::offscreen;
   machine.data_folder = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "test_assets";
   program::begin({.title = "test", .first_room = "rm_empty", .before_first_room = {}}, machine, {});
+
+  view::x = view::y = view::angle = 0;
+  view::width = 320;
+  view::height = 240;
 
   const auto place = [](Instance& box, double x, double y) {  // 64 pixels a side
     box.x = x;
