@@ -3,6 +3,7 @@
 #include "console/dev_gameconsole_object.h"
 #include "core/message_box.h"
 #include "core/text_self_tests.h"
+#include "player/meters_self_test.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 
@@ -18,6 +19,7 @@ void execute_console_command(std::string_view line, bool, const Record&, const C
   } else if (line == "show_message_smart test") {
     for (const char* text : {"Your", "majesty", "is", "hungry", "!"}) show_message_smart(text);
   } else if (line == "rut") {
+    test_apply_buffs_and_debuffs_to_damage();
     test_levenshtein_distance();
     test_ngram_simmilarity();
     test_string_split_ext_with_escaped_symbols();

@@ -8,7 +8,9 @@ void log_line() { debug::log(std::string(50, '=')); }
 void log_paragraph(std::string_view text) { debug::log(std::string(text) + "\n"); }
 }  // namespace
 
-SelfTest::SelfTest(std::string_view title) {
+SelfTest::SelfTest(std::string_view title) { section(title); }
+
+void SelfTest::section(std::string_view title) {
   log_line();
   log_paragraph(title);
 }

@@ -12,6 +12,7 @@ class SelfTest {
   SelfTest(const SelfTest&) = delete;
   SelfTest& operator=(const SelfTest&) = delete;
 
+  void section(std::string_view title);  // more cases of the same test
   void passed(std::string_view what);
   void failed(std::string_view what, std::string_view difference);
 
