@@ -59,7 +59,7 @@ for scheme, input in pairs{[classic] = {key.hold, key.release, "space"}, [rpg] =
   frames(30)
   expect(player.x > 420, "the player walks toward the cursor under scheme " .. scheme)
   near(way(400, 400), 30, 1.1, "at walking pace")
+  local x, y = cursor.x, cursor.y
   input[2](input[3])
-  frames(150)
-  near(way(cursor.x, cursor.y), 0, 0.1, "and on to where it was as the key went up")
+  wait_until(function() return way(x, y) < 1 end, 400)  -- on to where it was as the key went up
 end

@@ -1,0 +1,28 @@
+-- The mouse fights and teleports in the shooter scheme, and walks in the RPG scheme.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+go("rm_entitytest")
+frames(5)
+local player = first("obj_Player")
+player.x, player.y, player.xx, player.yy = 300, 400, 300, 400
+global.inventory_fireball, global.inventory_plasma, global.inventory_teleport, global.current_spell = true, true, true, 1
+mouse.move(300, 120)
+frames(10)
+mouse.hold("left")
+frames(30)
+mouse.release("left")
+frames(2)
+local ball = first("obj_fireball")
+expect(ball and math.cos(math.rad(ball.direction)) > 0.7, "the left button throws a fireball toward the pointer")
+mouse.press("right")
+frames(2)
+expect(count("obj_teleball") == 1, "a click of the right one throws a teleball")
+frames(20)
+mouse.press("right")
+frames(2)
+expect(global.player_teleport, "a second flies to it")
+wait_until(function() return not global.player_teleport end, 120)
+expect(player.x > 320, "and lands there")
+mouse.press("wheel_down")
+frames(2)
+expect(global.current_spell ~= 1, "the wheel takes another weapon")
