@@ -32,7 +32,7 @@ void entity_target_activation(EntityObject& entity, const std::string& name) {
                                          : EntityDirectory::named(*type, name));
 }
 
-void entity_target_destroy(EntityObject& entity, const std::string& name) {
+void entity_target_destroy(EntityObject& entity, std::string name) {
   if (entity.e_sort_type.empty()) return show_message_smart(missing_type_message(entity, ""));
   const ObjectType* type = searched_type(entity.e_sort_type);
   if (!type || name.empty()) return;
@@ -42,9 +42,8 @@ void entity_target_destroy(EntityObject& entity, const std::string& name) {
   } else if (name == "!Any") {
     for (Instance& instance : all(*type)) instance.destroy();
   } else {
-    const std::string kept = name;  // the entity may be among those that go
-    destroy_all_named(*type, kept);
-    if (type == &EntityObject::type()) destroy_all_named(EnemyBaseObject::type(), kept);
+    destroy_all_named(*type, name);
+    if (type == &EntityObject::type()) destroy_all_named(EnemyBaseObject::type(), name);
   }
 }
 

@@ -14,7 +14,7 @@ void entity_target_activation(const std::string& name);
 void entity_target_activation(EntityObject& entity, const std::string& name);
 
 // Destroys what the name selects, of any type; by name alone monsters, too.
-void entity_target_destroy(EntityObject& entity, const std::string& name);
+void entity_target_destroy(EntityObject& entity, std::string name);
 
 // In pixels, from its place to the nearest point of the other's box or, `between_places`, to its place. Asking for
 // somebody who isn't there is an error.

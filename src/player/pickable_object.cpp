@@ -6,7 +6,7 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
-#include "entities/entity_object.h"
+#include "entities/targets.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "player/player_object.h"
@@ -82,9 +82,7 @@ void PickableObject::draw() {
 void PickableObject::room_end() { level_end_block_ = true; }
 
 void PickableObject::clean_up() {
-  if (level_end_block_ || room::ending() || e_target.empty()) return;
-  for (EntityObject& entity : all<EntityObject>())
-    if (entity.e_name == e_target) entity.entity_activate();
+  if (!level_end_block_ && !room::ending()) entity_target_activation(e_target);
 }
 
 void PickableObject::ricochet(const Instance& other) { bounce_off(*this, other, previous_x_, previous_y_); }

@@ -1,7 +1,7 @@
 #include "render/thunder_object.h"
 
 #include "core/globals_time.h"
-#include "entities/entity_object.h"
+#include "entities/targets.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
 
@@ -15,8 +15,4 @@ void ThunderObject::step() {
   if (timer > 2) destroy();
 }
 
-void ThunderObject::destroyed() {
-  if (e_target.empty()) return;
-  for (EntityObject& entity : all<EntityObject>())
-    if (entity.e_name == e_target) entity.entity_activate();
-}
+void ThunderObject::destroyed() { entity_target_activation(e_target); }

@@ -10,21 +10,21 @@ class ObjectType;
 //     SHARED_FIELDS(activation, sorting, timers)
 namespace shared_fields {
 
-void target(ObjectType&);      // e_target
-void activation(ObjectType&);  // e_target, e_delay, e_refresh, e_sound, e_assets_folder
-void timers(ObjectType&);      // e_timer_delay, e_timer_refresh
-void sorting(ObjectType&);   // e_sort_…
+void target(ObjectType&);          // e_target
+void activation(ObjectType&);      // e_target, e_delay, e_refresh, e_sound, e_assets_folder
+void timers(ObjectType&);          // e_timer_delay, e_timer_refresh
+void sorting(ObjectType&);         // e_sort_…
 void second_sorting(ObjectType&);  // e_second_sort_…
-void output(ObjectType&);      // e_output_target, e_output_parm
-void indices(ObjectType&);     // e_array_1st_dim, e_array_2nd_dim
-void one_shot(ObjectType&);    // e_disable
-void result(ObjectType&);      // e_temp_output; not saved
-void reading(ObjectType&);     // the same and e_temp_who_grabbed
+void output(ObjectType&);          // e_output_target, e_output_parm
+void indices(ObjectType&);         // e_array_1st_dim, e_array_2nd_dim
+void one_shot(ObjectType&);        // e_disable
+void result(ObjectType&);          // e_temp_output; not saved
+void reading(ObjectType&);         // the same and e_temp_who_grabbed
 
 // Of entities with a picture; see picture_entity.h.
-void picture(ObjectType&);  // e_sprite… and e_mask…
-void shadow(ObjectType&);   // e_shadow, e_shadow_bot, e_shadow_yoffset
-void solidity(ObjectType&);  // e_solid_type
+void picture(ObjectType&);        // e_sprite… and e_mask…
+void shadow(ObjectType&);         // e_shadow, e_shadow_bot, e_shadow_yoffset
+void solidity(ObjectType&);       // e_solid_type
 void drawing_depth(ObjectType&);  // e_depth
 
 struct Declared {

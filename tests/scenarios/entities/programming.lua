@@ -64,6 +64,14 @@ expect(relay.direction == 180, "towards somebody")
 write("relay", "direction", "~nobody")
 expect(relay.direction == 180, "nobody is nowhere")
 
+for _, hit_points in ipairs{"5x0", 0, -5, -666} do
+  create("obj_monster_wandering", player.x + 60, player.y, {e_name = "victim"})
+  write("victim", "monster_hp", hit_points)
+  local alive = named "victim"
+  expect((alive and alive.monster_hp) == (hit_points == "5x0" and 50 or nil), "hit points: " .. hit_points)
+  if alive then destroy(alive) end
+end
+
 -- A grabber copies; without anything to read it writes what it read last.
 local function grab(fields)
   fields.e_output_target, fields.e_output_parm = "chest", "e_number_value00"
