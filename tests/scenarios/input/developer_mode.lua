@@ -14,11 +14,5 @@ end
 enter_code()
 local function developer_mode() return read("config/nocthera_preferences.nconf"):match("Developer Mode[^\n]*") end
 expect(developer_mode():find("1"), "the preference is on: " .. tostring(developer_mode()))
-local function press_console()
-  touch.down(0, 224, 24 + 15)
-  frames(1)
-  touch.up(0)
-  return count("obj_dev_gameconsole") > 0
-end
 enter_code()
 expect(not developer_mode():find("1"), "once more, and it is off")

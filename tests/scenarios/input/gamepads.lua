@@ -77,7 +77,7 @@ player.panic_times = 0
 pad.press(0, "face3")
 pad.press(0, "face4")
 frames(1)
-expect(player.panic_times == 2 or player.panic_times == 0, "however many buttons, two presses against an infection")
+expect(player.panic_times == 2, "however many buttons, two presses against an infection")
 global.player_infected = false
 
 -- In menus.

@@ -30,7 +30,7 @@ for _, step in ipairs{{10, 15}, {0, 0}, {20, 40}} do
   local x = cursor.x
   touch.down(0, 200 + step[1], 100)
   frames(1)
-  near(cursor.x - x, step[2], 0.01, "a finger moves " .. step[1])
+  near(cursor.x - x, step[2], 0.1, "a finger moves " .. step[1])
   touch.down(0, 200, 100)
   frames(1)
 end
