@@ -36,8 +36,8 @@ double cone(double x, double y, double reach, double half_angle) {
     double far = std::hypot(x, y), aside = std::abs(std::atan2(y, x)) / half_angle;
     if (x <= 0 || aside >= 1 || far >= reach) return 0;
     double side = smooth(1, 0.3, aside);
-    double along = smooth(-6, 26, far) * std::pow(1 - far / reach, 0.8);
-    double core = 0.78 + 0.22 * smooth(0.45, 0, aside);
+    double along = smooth(-6, 26, far) * std::pow(1 - far / reach, 0.6);
+    double core = 0.8 + 0.2 * smooth(0.5, 0, aside);
     return side * along * core;
 }
 
