@@ -84,8 +84,7 @@ void ShaftObject::destroyed() {
   switch_on(Box{previous_x - 240, previous_y - 240, previous_x + 288, previous_y + 288});
 
   const auto strike = [&](const Instance& creature) {
-    if (!global::surface_thunder.exists()) return;
-    const Surface::Target sky(global::surface_thunder);
+    const Surface::Target sky(thunder_surface());
     thunder_start(previous_x, previous_y, creature.x, creature.y, color::white, quad ? color::orange : color::aqua,
                   quad ? color::red : color::blue, 16, 32);
   };

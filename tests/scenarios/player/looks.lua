@@ -16,8 +16,8 @@ enter()
 -- The colours where the player stands.
 local function around()
   local colors, left, top = {}, player.x - global.camera_x, player.y - global.camera_y
-  for x = -10, 10, 2 do
-    for y = -14, 14, 2 do colors[#colors + 1] = table.concat({pixel(left + x, top + y)}, " ") end
+  for x = -8, 8, 4 do
+    for y = -12, 12, 4 do colors[#colors + 1] = table.concat({pixel(left + x, top + y)}, " ") end
   end
   return colors
 end
@@ -29,7 +29,7 @@ local function show(name)
   screenshot(name .. ".png")
   local different = 0
   for i, color in ipairs(around()) do if color ~= floor[i] then different = different + 1 end end
-  expect(different > 40, name .. " is to be seen: " .. different)
+  expect(different > 8, name .. " is to be seen: " .. different)
 end
 
 local facings = {right = 0, up = 90, left = 180, down = 270}

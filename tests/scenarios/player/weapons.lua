@@ -59,19 +59,6 @@ for _, part in ipairs(pair) do
 end
 global.mod_fireball_current = 0
 
--- The plasma stream lasts as long as its charge, whatever the frame rate.
-local function bolts()
-  local seen, bolts = {}, 0
-  for _ = 1, 100 do
-    frames(1)
-    for _, bolt in ipairs(all("obj_plasmaball")) do bolts = bolts + 1; destroy(bolt) end
-  end
-  return bolts
-end
-global.inventory_plasma, global.current_spell = true, 2
-charge(3)
-expect(bolts() == 14, "fourteen bolts")
-
 -- A blow stays on the player, and another waits for it.
 global.inventory_melee, global.mod_melee_knife, global.current_spell = true, true, 0
 charge(1)
@@ -124,3 +111,19 @@ frames(1)
 destroy(shaft)
 expect(count("obj_enemy") == 0 and count("obj_corpse") == 5, "five remains")
 expect(global.stats_kills == 5 and service("ACHIEVEMENT_BUTCHER") == 1, "and a butcher")
+
+-- The plasma stream lasts as long as its charge, whatever the frame rate.
+for fps, bolts in pairs{[60] = 14, [30] = 12} do
+  start{args = {"-nologo"}, fps = fps}
+  wait_until(function() return room() == "rm_menu_main" end, 600)
+  enter()
+  global.config_controls = classic
+  global.inventory_plasma, global.current_spell = true, 2
+  charge(4)
+  local seen = 0
+  for _ = 1, 100 do
+    for _, bolt in ipairs(all("obj_plasmaball")) do seen = seen + 1; destroy(bolt) end
+    frames(1)
+  end
+  expect(seen == bolts, seen .. " bolts at " .. fps .. " frames a second")
+end
