@@ -54,12 +54,22 @@ const std::array<InputGamepad::HatDirection, 8> InputGamepad::hat_directions = {
     {12, HOOK(on_hat_down_left_pressed), HOOK(on_hat_down_left_released), HOOK(on_hat_down_left_held)},
 }};
 
+namespace {
+
+bool something_else_is_used() {
+  for (int finger = 0; finger < touch::fingers; ++finger)
+    if (touch::held(finger)) return true;
+  return keyboard::held(key::any) || mouse::held(mouse::any);
+}
+
+}  // namespace
+
 void InputGamepad::update() {
   if (gamepad_id == no_gamepad) return;
   if (!gamepad_on_use) {
     if (gamepad_check_input(gamepad_id) < 0) return let_go();
     gamepad_on_use = true;
-  } else if (keyboard::held(key::any) || mouse::held(mouse::any)) {
+  } else if (something_else_is_used()) {
     gamepad_on_use = false;
   }
   get_input();
