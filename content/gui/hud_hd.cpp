@@ -91,7 +91,8 @@ void draw_hd_hud(Album& album) {
     weapon(album, "spr_hud_hd_inventory_teleport", teleport_icons);
     weapon(album, "spr_hud_hd_inventory_sorcery", sorcery_icons);
     album.draw("spr_hud_hd_inventory_keys", [](Canvas& canvas, int frame) {
-        const Colour colours[] = {grey(90), metal::steel, metal::brass, metal::copper, palette::white};
+        // The last takes on a map's own colour and shines by itself on top, which would bleach a lighter one.
+        const Colour colours[] = {grey(90), metal::steel, metal::brass, metal::copper, grey(115)};
         canvas.draw(large(pixels(key_icon).tinted(colours[frame])), 0, 0);
     });
 

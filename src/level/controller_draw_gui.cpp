@@ -14,7 +14,7 @@
 #include "player/player_object.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
-#include "ui/level_hud.h"
+#include "ui/hud/level_hud.h"
 
 // What lies over the whole screen of a level: how the player feels, the pictures of map entities, and the HUD.
 
@@ -170,4 +170,5 @@ void ControllerObject::draw_gui() {
   fill_screen(color::black, level_fade_alpha);
   game_logo().draw();
   if (developer) draw_developer_page_on_screen();
+  inspector_array.clear();
 }

@@ -10,6 +10,7 @@
 #include "runtime/instances.h"
 #include "runtime/sound.h"
 #include "runtime/surface.h"
+#include "ui/inspector_names.h"
 
 // Marks a thing that the player can use, for one frame.
 struct InteractionMarker {
@@ -142,6 +143,7 @@ class ControllerObject : public Instance {
   };
   PickupGlare hud_item_pickup;
   std::vector<std::pair<double, std::string>> inspector_array;  // depths and names of what lies under the cursor
+  InspectorNames exp_objects;
 
   // The door that the player stands at, for developers.
   VARIABLE(InstanceRef, doorFixDoorID, {})
@@ -178,6 +180,7 @@ class ControllerObject : public Instance {
   void created() override;
   void room_start() override;
   void begin_step() override;
+  void input() override;
   void step() override;
   void end_step() override;
   void draw() override;

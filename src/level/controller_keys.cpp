@@ -1,0 +1,35 @@
+#include "core/globals_game.h"
+#include "core/preferences.h"
+#include "input/toggle_flashlight.h"
+#include "level/controller_object.h"
+#include "level/globals_level.h"
+#include "player/globals_player.h"
+#include "player/meters.h"
+#include "runtime/keyboard.h"
+#include "ui/pause_object.h"
+
+// The keys that use things and switch the flashlight. Pads and touch buttons do the same by themselves.
+
+namespace {
+
+bool space_uses_things() {
+  enum { classic, rpg, shooter, one_tap };
+  return global::config_controls == rpg || global::config_controls == shooter;
+}
+
+void use() {
+  using namespace global;
+  interaction = false;
+  const PauseObject* pause = first<PauseObject>();
+  if (player_infected || !player_alive() || game_freeze || sequence_enabled || (pause && pause->just_ended())) return;
+  interaction = interaction_down = true;
+}
+
+}  // namespace
+
+void ControllerObject::input() {
+  const bool space = space_uses_things();
+  if (keyboard::pressed(key::enter) || (space && keyboard::pressed(key::space))) use();
+  if (keyboard::pressed('F')) toggle_flashlight();
+  if (keyboard::released(key::enter) || (space && keyboard::released(key::space))) global::interaction_down = false;
+}
