@@ -18,8 +18,11 @@ class CursorObject : public Instance {
 
   void reset_view_position();
 
+  void inspector_set(const Instance& thing, int id);  // the cursor lies on a thing of that name
+
   void created() override;
   void step() override;
+  void end_step() override;
   void draw() override {}
 
  private:

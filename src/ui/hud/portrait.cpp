@@ -79,18 +79,18 @@ void draw_static_noise(Timer& pace) {
 }
 
 void draw_head_of_character() {
-  constexpr draw::Part head{.left = 42, .top = 4, .width = 14, .height = 14};
-  PlayerObject* player = first<PlayerObject>();
+  constexpr SheetPlace head{.part = {.left = 42, .top = 4, .width = 14, .height = 14}, .x = 1, .y = 1};
+  const PlayerObject* player = first<PlayerObject>();
   if (!player) return;
   if (sprites::exists(player->e_temp_sprite))
-    draw::sprite_part(player->e_temp_sprite, 0, head, 1, 1);
+    draw::sprite_part(player->e_temp_sprite, 0, head.part, head.x, head.y);
   else if (player->e_sprite.empty())
-    player->draw_custom_character(false, head.left, head.top, head.width, head.height, 1, 1);
+    player->draw_custom_character(head);
   else
-    player->draw_preset_character(false, head.left, head.top, head.width, head.height, 1, 1);
+    player->draw_preset_character(head);
 }
 
-void draw_character(ControllerObject& level) {
+void draw_picture(ControllerObject& level) {
   if (const Agony shown = agony(); shown.picture >= 0) {
     draw::sprite("spr_hud_portrait_arcade", shown.picture, 0, 0, {.alpha = shown.alpha});
     draw_static_noise(level.hud_noise_timer);
@@ -164,7 +164,7 @@ void hud_draw_arcade(ControllerObject& level) {
     draw::set_alpha(0.25);
     draw::rectangle(0, 0, 15, 15);
   }
-  draw_character(level);
+  draw_picture(level);
   draw_cell();
   draw_bars();
   draw_run_marks();
@@ -172,7 +172,7 @@ void hud_draw_arcade(ControllerObject& level) {
 
 void hud_draw_arcade_hd(ControllerObject& level) {
   draw_cell_hd();
-  draw_character(level);
+  draw_picture(level);
   draw_bars_hd();
   draw_run_marks();
 }
