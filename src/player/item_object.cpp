@@ -66,6 +66,12 @@ void ItemObject::clean_up() {
   if (!got_by_player) --global::stats_items_goal;
 }
 
+void ItemObject::show_score() const {
+  const auto& texts = text::extra_misc[global::config_language];
+  const bool known = item_scorename >= 0 && item_scorename < static_cast<int>(texts.size());
+  spawn_score(*this, item_score, known ? texts[item_scorename] : "");
+}
+
 void ItemObject::pickup() {
   item_get();
   for (const Burst& part : burst) {
@@ -78,7 +84,7 @@ void ItemObject::pickup() {
   ++global::stats_items_total;
   ++global::stats_items;
   global::collect_alpha = 0.25;
-  spawn_score(*this, item_score, text::extra_misc[global::config_language][item_scorename]);
+  show_score();
   count_statistic("STAT_ITEMS");
   if (statistic_) count_statistic(*statistic_);
   got_by_player = true;

@@ -29,6 +29,8 @@ class ItemObject : public PickableObject {
   void pickup() override;
   virtual void item_get() {}  // may still change the score and the text
 
+  void show_score() const;
+
  protected:
   struct Kind {
     Sound sound;

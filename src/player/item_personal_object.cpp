@@ -19,7 +19,7 @@ void ItemPersonalObject::item_get() {
     // The way out opens when enough are found.
     constexpr int shards = 4;
     for (ScriptedSequenceObject& scene : all<ScriptedSequenceObject>()) {
-      Value& found = scene.scenario_timer->at(shards);
+      Value& found = scene.entry(scene.scenario_timer, shards);
       found = found.number() + 1;
     }
     return;

@@ -78,11 +78,12 @@ void PlayerObject::touch_pillow(Instance& pillow) {
   if (seat) depth = pillow.depth - 1;
 }
 
-void PlayerObject::touch_floor(Instance&) {
+void PlayerObject::touch_floor(Instance& material) {
   if (spd <= 0 || global::player_teleport || global::game_freeze) return;
   if (!anim_check_frame(0, image_indexx, image_lindexx) && !anim_check_frame(2, image_indexx, image_lindexx)) return;
+  // Only the one right under it is heard, though several may touch.
   const DevMaterialsObject* floor = collision::point<DevMaterialsObject>(x, y);
-  if (floor) sound::play(chance::choose(floor->snd), {.gain = spd / 4, .pitch = chance::real(0.9, 1.1)});
+  if (floor == &material) sound::play(chance::choose(floor->snd), {.gain = spd / 4, .pitch = chance::real(0.9, 1.1)});
 }
 
 bool PlayerObject::can_be_hurt() const {

@@ -1,12 +1,9 @@
 #include "player/spell_items.h"
 
-#include "core/preferences.h"
 #include "level/globals_learned.h"
 #include "level/tutorial_hints.h"
 #include "player/globals_inventory.h"
 #include "player/inventory_glare.h"
-#include "text/messages.h"
-#include "ui/spawn_score.h"
 
 using namespace global;
 
@@ -50,7 +47,7 @@ ItemPlasmaObject::ItemPlasmaObject() {
 void ItemPlasmaObject::item_get() {
   glare_at(&InventoryGlare::plasma);
   if (!inventory_plasma) {
-    spawn_score(*this, item_score, text::extra_misc[config_language][item_scorename]);  // it counts twice
+    show_score();  // it counts twice
     inventory_plasma = true;
     current_spell = 2;
   } else {

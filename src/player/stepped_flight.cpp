@@ -40,9 +40,9 @@ void creep_to(Instance& flyer, const Instance& obstacle, double longest) {
 void stepped_flight(Instance& flyer, double distance, const Obstacles& obstacles, double& previous_x,
                     double& previous_y) {
   if (!(distance > 0)) return;
-  // A map may write any speed.
+  // A map may write any speed, an endless one too.
   const double steps = std::min(std::ceil(distance), room::width() + room::height());
-  const double step = distance / std::ceil(distance);
+  const double step = std::isfinite(distance) ? distance / std::ceil(distance) : 1;
   const double across = offset_x(step, flyer.direction), down = offset_y(step, flyer.direction);
   const double end_x = flyer.x + steps * across, end_y = flyer.y + steps * down;
   if (way_is_empty(flyer, end_x, end_y, obstacles)) {

@@ -1,3 +1,5 @@
+#include <limits>
+
 #include <gtest/gtest.h>
 
 #include "player/legacy_projectile_object.h"
@@ -40,9 +42,11 @@ TEST_F(ShotFlightTest, the_thinnest_wall_stops_the_fastest_shot) {
   LegacyProjectileObject& free = shot(100, 50, 0, 20);
   frame();
   EXPECT_EQ(free.x, 110);  // half a unit at sixty frames a second
-  LegacyProjectileObject& endless = shot(100, 50, 0, 1e300);
-  frame();
-  EXPECT_LE(endless.x, 100 + room::width() + room::height());
+  for (const double speed : {1e300, std::numeric_limits<double>::infinity()}) {
+    LegacyProjectileObject& endless = shot(100, 50, 0, speed);
+    frame();
+    EXPECT_LE(endless.x, 100 + room::width() + room::height());
+  }
 }
 
 TEST_F(ShotFlightTest, it_bounces_like_light) {
