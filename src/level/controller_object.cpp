@@ -32,6 +32,7 @@ void ControllerObject::created() {
   pain_start = sequence_enabled = game_freeze = false;
   inventory_map = false;
   inventory_map_score = 0;
+  map.start();
   if (rune_protection) cheat_godmode = false;
   rune_quad = rune_protection = rune_vision = rune_nuke = sorcery_progress = false;
   sanity_damage = 0;

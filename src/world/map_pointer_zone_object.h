@@ -2,7 +2,7 @@
 
 #include "runtime/instances.h"
 
-// Ties a part of the level to its place on the paper map.
+// Ties a part of the level to its place on the paper map, which shows the player only where such a zone is.
 class MapPointerZoneObject : public Instance {
   OBJECT(MapPointerZoneObject, "obj_map_pointer_zone", Instance)
   VARIABLE(double, x1, 0)  // on the paper map
@@ -10,4 +10,9 @@ class MapPointerZoneObject : public Instance {
   VARIABLE(double, x2, 320)
   VARIABLE(double, y2, 240)
   VARIABLE(bool, collied, false)  // the player is in it
+
+  void begin_step() override { collied = false; }
+  void draw() override;  // for developers
+
+  COLLISION("obj_Player", touch_player);
 };

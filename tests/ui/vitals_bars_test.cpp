@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-TEST(VitalsBarsTest, FirstAndLastFrameAreForFullAndEmptyMetersAlone) {
+TEST(VitalsBarsTest, the_first_and_the_last_frame_are_for_full_and_empty_meters_alone) {
   struct Case {
     double meter;
     int frame;

@@ -1,0 +1,154 @@
+#include "level/level_map.h"
+
+#include <array>
+#include <optional>
+#include <string>
+
+#include "core/globals_camera.h"
+#include "core/globals_game.h"
+#include "custommap/custommap.h"
+#include "custommap/globals_custommap.h"
+#include "level/controller_object.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "player/globals_inventory.h"
+#include "player/globals_player.h"
+#include "player/meters.h"
+#include "player/player_object.h"
+#include "render/camera_helpers.h"
+#include "runtime/dialog.h"
+#include "runtime/draw.h"
+#include "runtime/files.h"
+#include "runtime/keyboard.h"
+#include "runtime/numbers.h"
+#include "runtime/room.h"
+#include "runtime/sprites.h"
+#include "runtime/surface.h"
+#include "ui/spawn_score.h"
+#include "world/map_pointer_zone_object.h"
+
+using namespace global;
+
+namespace {
+
+constexpr double price = 13;  // in health
+
+// The rooms of the campaign that have a map, and its page.
+std::optional<int> story_page() {
+  constexpr struct {
+    Room room;
+    int page;
+  } pages[] = {{"rm_level_intro", 0},      {"rm_level_mansion", 0},   {"rm_level_final", 0},
+               {"rm_level_industrial", 1}, {"rm_level_cave", 2},      {"rm_level_graveyard", 3},
+               {"rm_level_factory", 4},    {"rm_level_pandemonium", 5}, {"rm_level_crystal", 6}};
+  for (const auto& [room, page] : pages)
+    if (room::current() == room) return page;
+  return std::nullopt;
+}
+
+// Where the player stands, as far as a zone of the level knows its place on the paper.
+void draw_pointer() {
+  const PlayerObject* player = first<PlayerObject>();
+  if (!player) return;
+  for (const MapPointerZoneObject& zone : all<MapPointerZoneObject>()) {
+    if (!zone.collied) continue;
+    draw::sprite("spr_dev_waypoint", 0, lerp(zone.x1, zone.x2, (player->x - zone.x) / zone.image_xscale),
+                 lerp(zone.y1, zone.y2, (player->y - zone.y) / zone.image_yscale));
+    if (developer) draw::rectangle(zone.x1, zone.y1, zone.x2, zone.y2, true);
+    return;
+  }
+}
+
+void draw_story_page(int page) {
+  draw::sprite("spr_map_background", 0, 0, 0);
+  draw::sprite("spr_map_levels", page, 0, 0);
+  constexpr Sprite layers[] = {"spr_map_zones_steel", "spr_map_zones_brass", "spr_map_zones_copper",
+                               "spr_map_zones_secrets"};
+  const int revealed = static_cast<int>(clamped(inventory_map_score, 0, std::size(layers)));
+  const draw::Keep keep;
+  draw::set_blend(draw::Blend::multiply);
+  for (int i = 0; i < revealed; ++i) draw::sprite("spr_map_wounds", i, 0, 0);
+  draw::set_blend(draw::Factor::destination_color, draw::Factor::destination_alpha);  // it lights the paper up
+  for (int i = 0; i < revealed; ++i) draw::sprite(layers[i], page, 0, 0);
+}
+
+}  // namespace
+
+void LevelMap::start() {
+  if (!gamemode_arcade || !gamemode_custommap) return;
+  const std::string folder = custommap_folder + custommap_get_name(custommap_name) + "/map/";
+  for (const std::string& file : files::list(folder, "*.png")) {
+    sprite_custom.push_back(sprites::load(folder + file));
+    debug::log("Asset loaded: " + folder + file + ". Asset ID: " + std::to_string(sprite_custom.back().key()));
+  }
+  sacrifices = static_cast<int>(sprite_custom.size()) - 1;
+}
+
+void LevelMap::clear() {
+  for (const Sprite page : sprite_custom) sprites::free(page);
+  sprite_custom.clear();
+}
+
+void LevelMap::toggle() {
+  if (sequence_enabled || game_freeze) return;
+  const bool free_to_read = inventory_map && player_alive() && !player_infected;
+  const bool has_pages = gamemode_custommap ? enabled || !sprite_custom.empty() : story_page().has_value();
+  if (!free_to_read || !has_pages) {
+    sound::play("snd_item_map_error");
+    return;
+  }
+  enabled = !enabled;
+  sound::play(enabled ? Sound("snd_item_map_open") : "snd_item_map_close");
+}
+
+bool LevelMap::can_sacrifice() const {
+  return enabled && player_health > price && inventory_map_score < sacrifices;
+}
+
+void LevelMap::do_sacrifice() {
+  if (!can_sacrifice()) return;
+  camera_damage(price);
+  pain_start = true;
+  player_health -= price;
+  ++inventory_map_score;
+  if (const ControllerObject* level = first<ControllerObject>()) spawn_score(*level, 150);
+  constexpr Sound blood[] = {"sound_playerSacrificeBlood1", "sound_playerSacrificeBlood2",
+                             "sound_playerSacrificeBlood3"};
+  sound::play("sound_playerSacrifice");
+  sound::play(chance::choose(blood));
+}
+
+void LevelMap::progress() {
+  if (keyboard::pressed(key::tab)) toggle();
+  if (!enabled) return;
+  if (can_sacrifice()) {
+    for (ControllerObject& level : all<ControllerObject>()) level.hint_sacrifice = true;
+    if (keyboard::pressed('X')) do_sacrifice();
+  }
+  if (keyboard::pressed(key::escape)) toggle();
+  if (enabled && sequence_enabled) {
+    enabled = false;
+    sound::play("snd_item_map_close");
+  }
+  if (!player_alive() || player_infected) enabled = false;
+}
+
+void LevelMap::draw() {
+  if (!enabled) return;
+  const std::optional<int> page = story_page();
+  if (!gamemode_custommap && !page) {
+    enabled = false;
+    return;
+  }
+  const Surface paper(320, 240);
+  {
+    const Surface::Target target(paper);
+    draw::clear(color::black, 0);
+    if (!gamemode_custommap)
+      draw_story_page(*page);
+    else if (inventory_map_score >= 0 && inventory_map_score < static_cast<int>(sprite_custom.size()))
+      draw::sprite_stretched(sprite_custom[inventory_map_score], 0, 0, 0, camera_w, camera_h);
+    draw_pointer();
+  }
+  paper.draw(view::x, view::y);
+}

@@ -1,0 +1,70 @@
+-- The paper map of a level, and the blood that it asks for.
+start{args = {"-nologo"}, display = {640, 480}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+go("rm_level_mansion")
+for _, kind in ipairs{"obj_Player", "obj_controller"} do
+  if not first(kind) then create(kind, 160, 120, {depth = -15860}) end
+end
+frames(60)
+local level, player = first("obj_controller"), first("obj_Player")
+
+key.press("tab")
+frames(2)
+expect(playing("snd_item_map_error"), "without the map nothing opens")
+global.inventory_map, global.player_health = true, 60
+create("obj_map_pointer_zone", player.x - 50, player.y - 50, {image_xscale = 100, image_yscale = 100})
+key.press("tab")
+frames(2)
+expect(playing("snd_item_map_open"), "the map opens")
+expect(level.hint_current == 18, "and tells its price")
+screenshot("page.png")
+key.press("x")
+frames(2)
+expect(global.player_health == 47 and global.inventory_map_score == 1, "a sacrifice costs 13 health")
+for _ = 1, 4 do
+  global.player_health = 60
+  key.press("x")
+  frames(2)
+end
+expect(global.inventory_map_score == 4, "the level takes four")
+frames(60)
+screenshot("all.png")
+key.press("escape")
+frames(2)
+expect(playing("snd_item_map_close") and not global.game_freeze, "Escape closes the map and doesn't pause")
+global.inventory_map_score = 0
+global.player_health = 13
+key.press("tab")
+key.press("x")
+frames(2)
+key.press("x")
+frames(1)
+expect(global.player_health == 13, "nobody bleeds to death over it")
+
+-- A custom map brings pages of its own, and each sacrifice turns to the next.
+local function page(colour)
+  local hex = "89504e470d0a1a0a0000000d4948445200000001000000010802000000907753de0000000c4944415408d763" .. colour ..
+              "0000000049454e44ae426082"
+  return (hex:gsub("..", function(byte) return string.char(tonumber(byte, 16)) end))
+end
+write("maps/paper/map/1.png", page("f8cfc000000301010018dd8db0"))
+write("maps/paper/map/2.png", page("60f8cf000002020100aa2a9e27"))
+write("maps/paper.tmj", "{}")
+global.gamemode_arcade, global.gamemode_custommap = true, true
+global.custommap_folder, global.custommap_name = "maps/", "maps/paper.tmj"
+destroy(level)
+frames(1)
+create("obj_controller", 160, 120, {depth = -15860})
+frames(5)
+global.inventory_map, global.player_health = true, 100
+key.press("tab")
+frames(2)
+local red, green = pixel(300, 200)
+expect(red > green, "the first page is red")
+key.press("x")
+frames(30)
+red, green = pixel(300, 200)
+expect(global.inventory_map_score == 1 and green > red, "the second is green")
+key.press("x")
+frames(2)
+expect(global.inventory_map_score == 1, "there is no third")

@@ -1,0 +1,34 @@
+-- What the arcade pays floats up where it was earned.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+global.gamemode_arcade = true
+go("rm_entitytest")
+frames(60)
+local player = first("obj_Player")
+local red, green, cyan = 0x0000ff, 0x00ff00, 0xffff00
+local function shown()
+  local texts = {}
+  for _, number in ipairs(all("obj_score_number")) do texts[number.text] = number end
+  return texts
+end
+
+global.pain_start = true
+frames(1)
+local pain = shown()["-10"]
+expect(pain and pain.col == red, "a wound costs ten points, in red")
+frames(98)
+expect(not pain.gone and player.y - pain.y > 3.9, "they float up by four pixels")
+frames(2)
+expect(count("obj_score_number") == 0, "and are gone after fifty units")
+
+create("obj_item_fireball", player.x, player.y, {e_auto_pickup = true})
+frames(1)
+local award, name = shown()["40"], shown()["Fireball collected"]
+expect(award and award.col == green, "what was found is paid in green")
+expect(name and name.col == cyan and name.ystart - award.ystart == 8, "above its name")
+
+frames(100)
+global.gamemode_arcade, global.arcade_score = false, 0
+create("obj_item_fireball", player.x, player.y, {e_auto_pickup = true})
+frames(3)
+expect(count("obj_score_number") == 1 and global.arcade_score == 0, "the story tells the name alone")
