@@ -32,6 +32,14 @@ std::string code_of(const std::string& type) {
   return known != std::end(type_codes) ? std::string(known->second) : type.substr(std::min<std::size_t>(4, type.size()), 3);
 }
 
+// The screen shows a few dozen; a tick left running overnight must not fill the memory.
+void remember(Value record) {
+  constexpr std::ptrdiff_t kept = 1000;
+  List& tracked = *global::tracked_entities;
+  if (std::ssize(tracked) >= 2 * kept) tracked.erase(tracked.begin(), tracked.end() - kept);
+  tracked.push_back(std::move(record));
+}
+
 std::string local_time() {
   const clock_time::Date now = clock_time::local();
   char text[64];
@@ -46,8 +54,7 @@ void track_activation(const EntityObject& entity) {
   const int mode = global::config_track_entities;
   const std::string& type = entity.object_type().name();
   if (mode == 1 || mode == 2)
-    global::tracked_entities->push_back(
-        Value::list({code_of(type), std::to_string(entity.id()), entity.x(), entity.y(), entity.e_name}));
+    remember(Value::list({code_of(type), std::to_string(entity.id()), entity.x(), entity.y(), entity.e_name}));
   log_to_entities_file("[" + local_time() + "] type=" + type + " id=" + std::to_string(entity.id()) + " x=" +
                        text_of(entity.x) + " y=" + text_of(entity.y) + " e_name=" + entity.e_name);
 }

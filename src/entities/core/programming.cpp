@@ -65,14 +65,15 @@ void choose_new_weapon(const std::string& global) {
   if (global == "mod_melee_wrench" && mod_melee_wrench) mod_melee_current = 2;
 }
 
-void write_global(const EntityObject& entity, const std::string& path, const ListPlace& place, const Value& value) {
+// Thousands of activations may nest, also by "!Activate": what that doesn't need isn't inlined and takes no stack.
+[[gnu::noinline]] void write_global(const EntityObject& entity, const std::string& path, const ListPlace& place, const Value& value) {
   write_variable(entity, variables::Holder::globals(), path, place, value);
   if (path == "developer")
     debug_set_visibility(value.is_text() ? number_of_digits(value.as_text()).value_or(0) > 0.5 : value.truth());
   choose_new_weapon(path);
 }
 
-void write_player(const EntityObject& entity, const std::string& path, const ListPlace& place, const Value& value) {
+[[gnu::noinline]] void write_player(const EntityObject& entity, const std::string& path, const ListPlace& place, const Value& value) {
   if (path != "direction") {
     for (PlayerObject& player : all<PlayerObject>()) write_variable(entity, player, path, place, value);
     return;
@@ -106,8 +107,9 @@ bool has_hit_points(const ObjectType& type) {
 }
 
 // What a target name selects, to be written one after another; a write may remove the next.
-Selected targets_of(const EntityObject& entity, const ObjectType& type, const std::string& target) {
+[[gnu::noinline]] Selected targets_of(const EntityObject& entity, const ObjectType& type, const std::string& target) {
   if (is_sorted(entity.selection())) return select_sorted(entity, entity.selection(), type, target);
+  if (target != "!Any" && type.is(EntityObject::type())) return EntityDirectory::named(type, target);
   Selected selected;
   if (target.empty()) return selected;
   for (Instance& instance : all(type))
@@ -137,7 +139,7 @@ void write_hit_points(const EntityObject& entity, const ObjectType& type, const 
     if (monster.e_name == target) write(monster);
 }
 
-void write_instances(const EntityObject& entity, const ObjectType& type, const std::string& target,
+[[gnu::noinline]] void write_instances(const EntityObject& entity, const ObjectType& type, const std::string& target,
                      const std::string& path, const ListPlace& place, const Value& value) {
   if (path == "monster_hp") return write_hit_points(entity, type, target, value);
   if (path == "direction") {
@@ -160,7 +162,7 @@ void activate_targets(const EntityObject& entity, const ObjectType& type, const 
 }
 
 // The type that is searched, or a message.
-const ObjectType* type_or_message(const EntityObject& entity, std::string_view sort_type) {
+[[gnu::noinline]] const ObjectType* type_or_message(const EntityObject& entity, std::string_view sort_type) {
   const ObjectType* type = sort_type.empty() ? nullptr : searched_type(sort_type);
   if (!type) report_recoverable_fault(missing_type_message(entity, sort_type));
   return type;

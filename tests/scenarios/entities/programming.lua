@@ -126,3 +126,10 @@ many.e_disable = false
 activate(many)
 frames(185)
 expect(switched.e_term_counter == 4, "and once a second while it is on")
+
+-- Those that set one another off in a circle come to an end, too.
+for i = 1, 60 do
+  create("ent_programmer", 0, 0, {e_name = "ring" .. i, e_prog_target = "ring" .. i % 60 + 1, e_prog_parm = "!Activate", e_prog_value = 1})
+end
+activate(named "ring1")
+expect(boxes()[#boxes()]:find("Call in frame overflow detected", 1, true), "a ring of programmers")

@@ -46,6 +46,12 @@ local once = entity("ent_activator", {e_name = "once", e_refresh = -1, e_target 
 for _ = 1, 3 do activate(once) end
 expect(journal() == "b", "a cooldown below 0 accepts one activation ever")
 expect(tracked "once" == 3, "three lines tell of three activations")
+expect(#global.tracked_entities == 0, "in the file only")
+global.config_track_entities = 2
+activate(once)
+local record = global.tracked_entities[1]
+expect(record[1] == "act" and record[3] == once.x and record[5] == "once", "or on the screen")
+expect(tracked "once" == 3, "only")
 once.e_refresh = 0
 activate(once)
 expect(journal() == "b", "until it is set to 0 or more")

@@ -44,13 +44,14 @@ expect(calls(fired) == 2, "a loaded tick is neither silent nor hasty")
 destroy(first "ent_tick")
 
 -- The player walks through.
-local entered, left, inside = counter "entered", counter "left", counter "inside"
+local entered, left, inside, custom = counter "entered", counter "left", counter "inside", counter "custom"
 local function zone(mode, target, more)
   local fields = {e_trigger_mode = mode, e_target = target, e_refresh = 0, image_xscale = 20, image_yscale = 200}
   for name, value in pairs(more or {}) do fields[name] = value end
   return create("ent_trigger", player.x + 40, player.y - 100, fields)
 end
-local zones = {zone(2, "entered"), zone(3, "left"), zone(0, "inside"), zone(2, "fired", {e_allowplayer = false})}
+local zones = {zone(2, "entered"), zone(3, "left"), zone(0, "inside"), zone(2, "fired", {e_allowplayer = false}),
+               zone(3, "custom", {e_allowplayer = false, e_allowcustom = "obj_Player"})}
 local y = player.y
 local function walk(step)
   for _ = 1, 50 do
@@ -63,6 +64,7 @@ expect(calls(entered) == 1, "one entry")
 expect(calls(left) == 1, "one exit")
 expect(calls(inside) > 5, "and many steps between them")
 expect(calls(fired) == 0, "who isn't asked for isn't seen")
+expect(calls(custom) == 1, "things of any type can be asked for")
 for _, gone in ipairs(zones) do destroy(gone) end
 
 -- Events of the game. One that nobody saw waits.
