@@ -1,7 +1,6 @@
 #include "player/fireball_object.h"
 
 #include "effects/legacy_particles.h"
-#include "level/globals_level.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
 #include "world/solidstructure_object.h"
@@ -10,20 +9,18 @@ FireballObject::FireballObject() { spd = 10; }
 
 void FireballObject::created() {
   Super::created();
-  col = global::rune_quad ? color::red : color::rgb(255, 80, 0);
-  image_index = global::rune_quad;
+  col = quad ? color::red : color::rgb(255, 80, 0);
+  image_index = quad;
 }
 
 void FireballObject::step() {
   Super::step();
   if (gone()) return;
-  const bool quad = global::rune_quad;
   part_particles_create_aware(x, y, quad ? pt_fireball_flame_quad : pt_fireball_flame, 2);
   part_particles_create_aware(x, y, quad ? pt_fireball_smoke_quad : pt_fireball_smoke, 5);
 }
 
 void FireballObject::touch_wall(Instance&) {
-  const bool quad = global::rune_quad;
   global::partsystem.emit(
       x, y, quad ? pt_fireball_explosion_flame_quad : pt_fireball_explosion_flame, 25);
   global::partsystem.emit(

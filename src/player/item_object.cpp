@@ -23,7 +23,7 @@ void ItemObject::be(const Kind& kind) {
 void ItemObject::created() {
   image_speed = 0;
   if (frames_per_unit > 0) image_index = chance::whole(0, sprites::frames(sprite_index) - 1);
-  if (flicker) image_indexx = chance::whole(flicker->first, flicker->end);
+  if (flicker) image_indexx = chance::whole(flicker->first, flicker->end - 1);
   if (pulse) visionAlpha = chance::real(1);
   Super::created();
   ++global::stats_items_goal;

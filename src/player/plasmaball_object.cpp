@@ -9,11 +9,9 @@ namespace {
 
 constexpr int most_bounces = 10;
 
-void spark(const Instance& at) {
-  const bool quad = global::rune_quad;
-  global::partsystem.emit(at.x, at.y, quad ? pt_plasma_explosion_quad : pt_plasma_explosion, 5);
-  global::partsystem.emit(at.x, at.y,
-                          quad ? pt_plasma_explosion_smoke_quad : pt_plasma_explosion_smoke, 5);
+void spark(const PlasmaballObject& bolt) {
+  global::partsystem.emit(bolt.x, bolt.y, bolt.quad ? pt_plasma_explosion_quad : pt_plasma_explosion, 5);
+  global::partsystem.emit(bolt.x, bolt.y, bolt.quad ? pt_plasma_explosion_smoke_quad : pt_plasma_explosion_smoke, 5);
 }
 
 }  // namespace
@@ -22,14 +20,14 @@ PlasmaballObject::PlasmaballObject() { spd = 15; }
 
 void PlasmaballObject::created() {
   Super::created();
-  col = global::rune_quad ? color::red : color::lime;
+  col = quad ? color::red : color::lime;
 }
 
 void PlasmaballObject::step() {
   Super::step();
   if (gone()) return;
   image_blend = col;
-  part_particles_create_aware(x, y, global::rune_quad ? pt_plasma_flame_quad : pt_plasma_flame, 2);
+  part_particles_create_aware(x, y, quad ? pt_plasma_flame_quad : pt_plasma_flame, 2);
 }
 
 void PlasmaballObject::touch_wall(Instance& wall) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "level/globals_level.h"
 #include "player/weapon_projectile_object.h"
 
 // A shot that bursts on its first hit.
@@ -7,6 +8,8 @@ class RangedProjectileObject : public WeaponProjectileObject {
   OBJECT(RangedProjectileObject, "obj_ranged_projectile", WeaponProjectileObject)
   VARIABLE(int, col, 0xffffff)  // of its light
   VARIABLE(bool, manual_burst_immune, false)
+
+  const bool quad = global::rune_quad;  // made with four times the damage
 
   RangedProjectileObject() { image_speed = 0; }
 

@@ -13,8 +13,11 @@ class SigilObject : public Instance {
   PLACEMENT_FLAGS
   VARIABLE_NOT_SAVED(int, interaction_type, 4)  // the sign above it
 
+  SigilObject() { image_speed = 0; }
+
   void created() override { depth = -y + 32; }
   void begin_step() override { flags_check(*this); }
+  void step() override;
 
   void destroy();  // in smoke and sparks: late laps of the deathrun save here only once
 };
