@@ -21,10 +21,11 @@ class AutoTargetingSystem {
   // Null when there is none. Who has died or left the view is replaced at once.
   Instance* get_selected_target();
 
+  std::vector<Instance*> targets_in_view() const;
+
  private:
   void select(int step);
   bool in_view(const Instance& target) const;
-  std::vector<Instance*> targets_in_view() const;
 
   const ObjectType& owner_;
   std::vector<const ObjectType*> targets_;

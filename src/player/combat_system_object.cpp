@@ -66,7 +66,7 @@ void grow(double& charge, double by, double full = 100) {
 
 }  // namespace
 
-CombatSystemObject::CombatSystemObject() : auto_aiming_(PlayerObject::type(), {&EnemyObject::type()}) {}
+CombatSystemObject::CombatSystemObject() : auto_aiming(PlayerObject::type(), {&EnemyObject::type()}) {}
 
 void CombatSystemObject::created() { leaves_as_second(*this); }
 
@@ -194,7 +194,7 @@ void CombatSystemObject::change_weapon_modifier() {
 
 void CombatSystemObject::enable_auto_targeting() {
   if (!global::game_freeze && player_alive() && !global::player_infected && weapon_owned())
-    auto_aiming_.enable_auto_targeting();
+    auto_aiming.enable_auto_targeting();
 }
 
 Instance* CombatSystemObject::aim() const {
@@ -210,7 +210,7 @@ double CombatSystemObject::towards_aim(double from_x, double from_y) const {
 }
 
 void CombatSystemObject::take_aim() {
-  Instance* target = auto_aiming_.get_selected_target();
+  Instance* target = auto_aiming.get_selected_target();
   target_ = target;
   if (!target) return;
   draw_marker("spr_aim", 0, color::white);

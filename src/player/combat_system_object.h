@@ -27,6 +27,8 @@ class CombatSystemObject : public Instance {
   VARIABLE_NOT_SAVED(double, teleport_size_a, 0.35)  // at the target
   VARIABLE_NOT_SAVED(double, teleport_size_b, 0.65)  // at the player
 
+  AutoTargetingSystem auto_aiming;
+
   CombatSystemObject();
 
   void created() override;
@@ -53,11 +55,11 @@ class CombatSystemObject : public Instance {
   void change_weapon_modifier();
   void change_teleport_modifier();
 
-  bool auto_targeting() const { return auto_aiming_.enabled(); }
+  bool auto_targeting() const { return auto_aiming.enabled(); }
   void enable_auto_targeting();
-  void disable_auto_targeting() { auto_aiming_.disable_auto_targeting(); }
-  void next_aiming_target() { auto_aiming_.select_next_target(); }
-  void previous_aiming_target() { auto_aiming_.select_previous_target(); }
+  void disable_auto_targeting() { auto_aiming.disable_auto_targeting(); }
+  void next_aiming_target() { auto_aiming.select_next_target(); }
+  void previous_aiming_target() { auto_aiming.select_previous_target(); }
 
   void manual_burst();  // of everything that flies
 
@@ -91,7 +93,6 @@ class CombatSystemObject : public Instance {
   void throw_teleball(PlayerObject& player);
   void blink(PlayerObject& player, double to_x, double to_y);
 
-  AutoTargetingSystem auto_aiming_;
   InstanceRef target_;  // of auto-aim; none: shots go to the cursor
   bool sequence_check_ = false;  // this scripted scene has already ended the charge
 };
