@@ -15,7 +15,8 @@ void draw_lap_mark(double top) {
   draw::set_alpha(1);
   draw::sprite("spr_deathlap", 0, 0, top + 1);
   draw::set_color(color::red);
-  draw::text(text_x, top + 1, laps);
+  draw::set_align(draw::Horizontal::left, draw::Vertical::middle);
+  draw::text(text_x, top + 5, laps);
 }
 
 void draw_random_run_mark(double x, double y) { draw::sprite("spr_deathlap", 1, x, y); }
