@@ -119,7 +119,8 @@ void CombatSystemObject::step() {
 void CombatSystemObject::abort_when_forced() {
   const bool key = keyboard::held('E'), button = mouse::held(mouse::left);
   const int controls = global::config_controls;
-  const bool held = (controls == classic && key) || (controls == rpg && (key || button)) || (controls == shooter && button);
+  const bool held =
+      (controls == classic && key) || (controls == rpg && (key || button)) || (controls == shooter && button);
   const bool scene_begins = global::sequence_enabled && !sequence_check_;
   sequence_check_ = global::sequence_enabled;
   if (!scene_begins && !(global::game_save_block && !held)) return;
@@ -128,8 +129,8 @@ void CombatSystemObject::abort_when_forced() {
 }
 
 void CombatSystemObject::sound_charge(PlayerObject& player) {
-  const bool charges = is_charging && !global::player_infected && weapon_owned() && current_spell != shaft &&
-                       !needles_in_hand();
+  const bool charges =
+      is_charging && !global::player_infected && weapon_owned() && current_spell != shaft && !needles_in_hand();
   if (!charges) {
     if (charge_played) sound::stop("sound_playerCharge");
     charge_played = player.horn_light_on = false;
@@ -250,8 +251,7 @@ Shot& CombatSystemObject::shoot(PlayerObject& player, double damage, double spre
 }
 
 void CombatSystemObject::launch_fireball(PlayerObject& player) {
-  FireballObject& ball =
-      shoot<FireballObject>(player, std::max(1.0, fireball_damage * global::powerup_fireball));
+  FireballObject& ball = shoot<FireballObject>(player, std::max(1.0, fireball_damage * global::powerup_fireball));
   ball.modifiedSplash = global::mod_fireball_current == 1;
   ball.modifiedExplo = global::mod_fireball_current == 2;
   constexpr Sound cries[] = {"sound_playerAtack1", "sound_playerAtack2", "sound_playerAtack3"};

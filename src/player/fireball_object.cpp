@@ -21,10 +21,8 @@ void FireballObject::step() {
 }
 
 void FireballObject::touch_wall(Instance&) {
-  global::partsystem.emit(
-      x, y, quad ? pt_fireball_explosion_flame_quad : pt_fireball_explosion_flame, 25);
-  global::partsystem.emit(
-      x, y, quad ? pt_fireball_explosion_smoke_quad : pt_fireball_explosion_smoke, 10);
+  global::partsystem.emit(x, y, quad ? pt_fireball_explosion_flame_quad : pt_fireball_explosion_flame, 25);
+  global::partsystem.emit(x, y, quad ? pt_fireball_explosion_smoke_quad : pt_fireball_explosion_smoke, 10);
   collide();
 }
 
@@ -38,7 +36,8 @@ void FireballObject::apply_modifier() {
   };
   if (modifiedSplash) {
     // It splashes back from what is in front of it.
-    const bool blocked = collision::at<SolidstructureObject>(*this, x + offset_x(16, direction), y + offset_y(16, direction));
+    const bool blocked =
+        collision::at<SolidstructureObject>(*this, x + offset_x(16, direction), y + offset_y(16, direction));
     const double ahead = blocked ? direction + 180 : direction;
     split(ahead + 45, 0.75, dmg);
     split(ahead - 45, 0.75, dmg);

@@ -9,8 +9,8 @@
 #include "runtime/color.h"
 #include "runtime/sound.h"
 
-// A pickup that counts toward the level's items and scores. A kind says in its constructor what it is and how it shines,
-// and in item_get() what it does to the player.
+// A pickup that counts toward the level's items and scores. A kind says in its constructor what it is and how it
+// shines, and in item_get() what it does to the player.
 class ItemObject : public PickableObject {
   OBJECT(ItemObject, "obj_item", PickableObject)
   VARIABLE(bool, randomrun_immunity, false)  // random runs leave it as it is

@@ -65,6 +65,6 @@ void player_get_monster_damage(double shake, int cinematic, bool bleed) {
 void update_self_defence() {
   const Record* constants = global::read_only_constants.as_record();
   const double limit = constants ? constants->get("SELF_DEFENCE_KILLS_LIMIT").number() : 0;
-  global::stats_self_defence = global::stats_kills_total + global::stats_soulkill_total <=
-                               global::stats_soulsave_total + limit;
+  global::stats_self_defence =
+      global::stats_kills_total + global::stats_soulkill_total <= global::stats_soulsave_total + limit;
 }

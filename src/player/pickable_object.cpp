@@ -44,7 +44,8 @@ void PickableObject::meet_player() {
   constexpr double reach = 8;
   const Box around = player->box();
   const double centre_y = y - reach;
-  const double nearest_x = clamped(x, around.left, around.right), nearest_y = clamped(centre_y, around.top, around.bottom);
+  const double nearest_x = clamped(x, around.left, around.right),
+               nearest_y = clamped(centre_y, around.top, around.bottom);
   if (distance_between(x, centre_y, nearest_x, nearest_y) > reach) return;
 
   if (global::cheat_auto_pickup || e_auto_pickup) return pickup();
@@ -100,6 +101,9 @@ void PickableObject::vox_setup(Sprite slices) {
 void PickableObject::vox_draw3d() const {
   for (int slice = 0; slice < vox_images_; ++slice)
     draw::sprite(vox_sprite_, slice, x, y + vox_images_ / 2 - slice,
-                 {.xscale = image_xscale, .yscale = image_yscale, .angle = vox_angle_, .tint = image_blend,
+                 {.xscale = image_xscale,
+                  .yscale = image_yscale,
+                  .angle = vox_angle_,
+                  .tint = image_blend,
                   .alpha = image_alpha});
 }

@@ -29,7 +29,9 @@ constexpr int first_death_column = 3, death_frames = 7;
 constexpr int toxin_death_row = 0, health_death_row = 1, sanity_death_row = 2;
 
 // Frame counters are written by maps, too.
-int frame_within(double counter, int frames) { return std::clamp(static_cast<int>(std::floor(counter)), 0, frames - 1); }
+int frame_within(double counter, int frames) {
+  return std::clamp(static_cast<int>(std::floor(counter)), 0, frames - 1);
+}
 
 }  // namespace
 
@@ -89,7 +91,7 @@ std::optional<SheetPlace> PlayerObject::current_cell() const {
   };
   if (!player_alive()) {
     if (telefraged) return std::nullopt;
-    const int row = global::player_health <= 0 ? health_death_row
+    const int row = global::player_health <= 0   ? health_death_row
                     : global::player_toxins <= 0 ? toxin_death_row
                                                  : sanity_death_row;
     return at(first_death_column + frame_within(image_indexx, death_frames), row);

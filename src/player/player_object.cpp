@@ -75,9 +75,7 @@ void PlayerObject::live() {
     die();
   }
 
-  constexpr struct {
-    double across, down;
-  } horn_tips[] = {{10, -10}, {0, -13}, {-10, -10}, {0, -13}};
+  constexpr struct { double across, down; } horn_tips[] = {{10, -10}, {0, -13}, {-10, -10}, {0, -13}};
   const auto& horn_tip = horn_tips[known_facing(sprite)];
   horn_y = x + horn_tip.across;
   horn_x = y + horn_tip.down;
@@ -87,7 +85,10 @@ void PlayerObject::live() {
 
   burn_darkness();
   fade_sigil_buff();
-  wounds_state = global::player_health >= 75 ? 0 : global::player_health >= 50 ? 1 : global::player_health >= 25 ? 2 : 3;
+  wounds_state = global::player_health >= 75   ? 0
+                 : global::player_health >= 50 ? 1
+                 : global::player_health >= 25 ? 2
+                                               : 3;
   if (frostbite_level > 0 && (freeze_timer -= global::delta_speed) <= 0) {
     freeze_timer = 60;
     frostbite_level = 0;

@@ -16,7 +16,8 @@ class PlayerObject : public Instance {
 
   // Looks.
   VARIABLE(std::string, e_name, "!Player")
-  VARIABLE(std::string, e_sprite, "")  // "" the custom character, "!Zoz" … a preset, "!Invisible", or a picture's name
+  // "" the custom character, "!Zoz" … a preset, "!Invisible", or the name of a picture.
+  VARIABLE(std::string, e_sprite, "")
   VARIABLE_NOT_SAVED(std::string, e_assets_folder, "")  // of the picture
   VARIABLE(std::string, e_term_sprite, "")  // what it looked like before the console made it invisible
   VARIABLE(bool, e_player_male, false)      // its voice

@@ -47,7 +47,8 @@ void PlayerObject::stand() {
 
 // A frame of a living, healthy player.
 void PlayerObject::act() {
-  const bool walks_by_hand = !global::gui_save && !global::sequence_enabled && !global::player_teleport && !joystick_on_use;
+  const bool walks_by_hand =
+      !global::gui_save && !global::sequence_enabled && !global::player_teleport && !joystick_on_use;
   if (walks_by_hand) read_controls();
   sprite = facing_of(direction);
   follow_teleball();
@@ -69,9 +70,10 @@ void PlayerObject::read_controls() {
   if (!global::achiev_stat_ace_start || !global::inventory_teleport || room::name() == "rm_level_organ") return;
   global::achiev_stat_ace_failed |=
       global::config_controls == classic ? keyboard::held(control_classic_move)
-      : global::config_controls == rpg   ? mouse::held(control_rpg_move)
-      : global::config_controls == shooter &&
-            (control_shooter_up || control_shooter_down || control_shooter_left || control_shooter_right);
+      : global::config_controls == rpg
+          ? mouse::held(control_rpg_move)
+          : global::config_controls == shooter &&
+                (control_shooter_up || control_shooter_down || control_shooter_left || control_shooter_right);
 }
 
 void PlayerObject::player_speed_set() {

@@ -68,10 +68,10 @@ void bounce_off(Instance& flyer, const Instance& other, double previous_x, doubl
   flyer.x = previous_x;
   flyer.y = previous_y;
   const Box box = flyer.box();
-  const bool beside = collision::touches_at(flyer, box.right, flyer.y, other) ||
-                      collision::touches_at(flyer, box.left, flyer.y, other);
-  const bool above_or_below = collision::touches_at(flyer, flyer.x, box.bottom, other) ||
-                              collision::touches_at(flyer, flyer.x, box.top, other);
+  const bool beside =
+      collision::touches_at(flyer, box.right, flyer.y, other) || collision::touches_at(flyer, box.left, flyer.y, other);
+  const bool above_or_below =
+      collision::touches_at(flyer, flyer.x, box.bottom, other) || collision::touches_at(flyer, flyer.x, box.top, other);
   double& direction = flyer.direction;
   if (beside) direction = 180 - direction;
   if (above_or_below) direction = 360 - direction;
