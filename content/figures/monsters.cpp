@@ -242,7 +242,7 @@ Character phantom() {
 // Bent to the ground by what it carries
 Character exhausted(Character person) {
     Build& build = person.build;
-    build.neck_lean = -8, build.neck = 5.5, build.chest = 3.1, build.rump = 2.7, build.leg_width = 1, build.neck_width = 1.7;
+    build.neck_lean = 12, build.neck = 2.6, build.length = 5, build.muzzle = 3, build.chest = 3.1, build.rump = 2.7, build.leg_width = 1, build.neck_width = 1.7;
     person.eye_white = clear, person.socket = palette::ink;
     person.wings = Wings::none;
     person.extras = [build](Figure& figure, const Pose&) {
@@ -281,7 +281,7 @@ void draw_lost(Album& album) {
     };
     const std::map<int, Ramp> ramps{{part::skin, palette::flesh}, {part::hoof, palette::iron}};
     auto picture = [&](double sunk, int eye) {
-        Canvas canvas = paint(heap(sunk).look({front, 25, 1, 16, 27}, 32, 32), ramps);
+        Canvas canvas = paint(heap(sunk).look({.yaw = front, .tilt = 25, .ground = 24}, 32, 32), ramps);
         if (eye >= 0) {
             canvas.ellipse(18, 12.5, 3.6, 2.6, palette::flesh[0]);
             if (eye == 0) canvas.rect(15, 12, 6, 1, palette::ink);

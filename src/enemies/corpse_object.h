@@ -2,20 +2,18 @@
 
 #include <string>
 
-#include "player/weapon_projectile_object.h"
-#include "runtime/instances.h"
-#include "runtime/sound.h"
+#include "enemies/soul.h"
 
-// What is left of a monster. It keeps the soul, which sorcery shows: the player may save or destroy it.
+// What is left of a monster. It keeps the soul until it is saved or destroyed.
 class CorpseObject : public Instance {
   OBJECT(CorpseObject, "obj_corpse", Instance)
   VARIABLE(std::string, e_name, "")
   VARIABLE(std::string, e_tag, "")
   VARIABLE(std::string, e_target, "")  // activated when the soul is saved or destroyed
-  VARIABLE(double, timer, 0)  // units outside all playable zones
+  VARIABLE(double, timer, 0)           // units outside all playable zones
   VARIABLE(bool, soul_existence, true)
   VARIABLE(bool, soulSaved, false)
-  VARIABLE_NOT_SAVED(bool, soul_term, false)  // the soul is to be seen in this frame
+  VARIABLE_NOT_SAVED(bool, soul_term, false)    // the soul is to be seen in this frame
   VARIABLE_NOT_SAVED(int, interaction_type, 5)  // the sign above it
 
   // What shadows are made of.
@@ -23,4 +21,23 @@ class CorpseObject : public Instance {
   double shadow_frame = 0;
 
   Emitter e_temp_emitter;  // the dead one's
+  Soul soul;
+
+  CorpseObject() { image_speed = 0; }
+
+  void created() override;
+  void step() override;
+  void draw() override;
+  void clean_up() override { soul.free(); }
+
+  void free_soul();  // if it still holds one
+
+  COLLISION("obj_weapon_projectile", touch_weapon);
+  COLLISION("obj_cycler_diningChairF", touch_chair);
+
+ private:
+  void do_corpse_events();  // the death animation is over
+  void rise();
+
+  double corpse_creation_time_ = 0;  // microseconds
 };

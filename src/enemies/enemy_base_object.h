@@ -4,6 +4,7 @@
 #include <string>
 
 #include "level/placement_flags.h"
+#include "player/facing.h"
 #include "runtime/instances.h"
 #include "runtime/sound.h"
 
@@ -79,6 +80,10 @@ class EnemyBaseObject : public Instance {
   // Looks for a place to wander to and makes it the goal.
   bool wayfind(int range);
   void stand();  // the way ends here
+  void wander(bool walked);  // `walked`: it moved in the frame before
+
+  // Its picture for where it looks and whether it walks.
+  Sprite current_cell() const { return spr[static_cast<std::size_t>(known_facing(sprite))][spd > 0]; }
 
   // On its emitter.
   PlayingSound monster_audio_play(Sound sound);
@@ -86,4 +91,7 @@ class EnemyBaseObject : public Instance {
   COLLISION("obj_dev_materials", touch_floor);
   COLLISION("obj_world", touch_world);
   COLLISION("obj_event_gift", touch_gift);
+
+ private:
+  void leave_drop();
 };

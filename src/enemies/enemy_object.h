@@ -5,8 +5,11 @@
 #include "player/weapon_projectile_object.h"
 #include "runtime/numbers.h"
 
+class MeleeProjectileObject;
+class PlayerObject;
+
 // A monster that can be killed. What tells one kind from another stands in the table of kinds; the few that have
-// rules of their own override the steps below.
+// rules of their own add them to the events below.
 class EnemyObject : public EnemyBaseObject {
   OBJECT(EnemyObject, "obj_enemy", EnemyBaseObject)
   // How the player killed it: 0 not at all, 1 it fell, 2 it was gibbed, 3 a teleport or an explosion tore it apart.
@@ -32,9 +35,35 @@ class EnemyObject : public EnemyBaseObject {
   void monster_death_violent() { monster_death_violent(chance::whole(0, 360)); }
   void monster_telefrag(bool by_player = false);
 
+  // Where to throw something that flies so many pixels a frame, for it to meet the player.
+  double monster_projectile_predict(double shot_step) const;
+
   COLLISION("obj_enemy_base", touch_creature);
   COLLISION("obj_weapon_projectile", touch_weapon);
   COLLISION("obj_solidstructure", touch_structure);
   COLLISION("obj_Player", touch_player);
   COLLISION("obj_monster_spawn_claudia", touch_spawn);
+
+ protected:
+  // What a frame consists of.
+  void hunt();  // looks out for the player, and walks
+  void monster_move(double speed, const ObjectType* obstacle);  // without an obstacle: through everything
+  void monster_animation(bool walks);
+  void monster_attack();
+  void show(Sprite cell);  // at the frame of its animation
+
+  bool walked_ = false;  // in the frame before
+
+  // Nothing keeps it from attacking the player, who is nearer than that.
+  bool can_attack(double range) const;
+  bool sees_no_wall_before(const Instance& other) const;
+
+ private:
+  void strike(const MonsterAttack& attack);
+  void be_struck(MeleeProjectileObject& blow);
+  void be_shot(WeaponProjectileObject& shot);
+  void monster_target();
+  void look_out(PlayerObject& player);
+  void chase(const PlayerObject* player);
+  void monster_target_debug() const;
 };

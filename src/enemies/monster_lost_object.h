@@ -3,10 +3,12 @@
 #include "enemies/enemy_object.h"
 #include "runtime/globals.h"
 
+class PlayerObject;
+
 // One place for each lost one: undefined while free, else a list that holds its phantom.
 GLOBAL(ListRef, monster_lost, std::make_shared<List>())
 
-// Sits where it was lost, and sends a phantom after the player.
+// Lies where it was lost, and sends a phantom after the player.
 class MonsterLostObject : public EnemyObject {
   OBJECT(MonsterLostObject, "obj_monster_lost", EnemyObject)
   VARIABLE_NOT_SAVED(int, index, 0)  // its place among the lost ones
@@ -15,4 +17,14 @@ class MonsterLostObject : public EnemyObject {
   VARIABLE_NOT_SAVED(double, eye_position_y, 0)
 
   MonsterLostObject() : Super(monster_kinds::lost) {}
+
+  void created() override;
+  void step() override;
+  void draw() override;
+  void clean_up() override;
+
+ private:
+  Value& place() const;
+  bool has_phantom() const;
+  void send_phantom(const PlayerObject& player);
 };

@@ -6,4 +6,7 @@
 class MonsterNightmareObject : public NightmareHunter {
   OBJECT(MonsterNightmareObject, "obj_monster_nightmare", EnemyObject)
   MonsterNightmareObject() : NightmareHunter(monster_kinds::nightmare) {}
+
+ private:
+  void act_from_afar(int frame) override;
 };

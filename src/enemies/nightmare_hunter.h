@@ -2,8 +2,7 @@
 
 #include "enemies/enemy_object.h"
 
-// What the nightmare and the nightmarish share: they also attack from afar, and neither a teleport nor a closing door
-// kills them.
+// What the nightmare and the nightmarish share: they also attack from afar.
 class NightmareHunter : public EnemyObject {
  public:
   double slimeTimer = 0;      // units since the last shot
@@ -15,4 +14,13 @@ class NightmareHunter : public EnemyObject {
 
  protected:
   using EnemyObject::EnemyObject;
+
+  void throw_slime(double aside = 0);  // degrees
+  double aim(double speed) const;      // for something that flies so many pixels per unit
+
+ private:
+  virtual std::size_t cells_from_afar() const { return 6; }  // their row of the pictures
+  virtual void act_from_afar(int frame) = 0;  // that was just entered
+  virtual void end_from_afar() { monsterAtack = false; }
+  void attack_from_afar();
 };

@@ -10,6 +10,16 @@ class NightmarishHookObject : public EnemyProjectileObject {
 
   NightmarishHookObject() { spd = 12; }
 
+  void step() override;
+  void draw() override;
+  void outside_room() override;
+
   void collide() override;  // it returns; `collied` tells that
-  void hit();  // and rings
+  void hit();               // it rings
+
+  COLLISION("obj_Player", touch_player);
+  COLLISION("obj_wrench_attack", touch_wrench);
+
+ private:
+  void catch_player();
 };

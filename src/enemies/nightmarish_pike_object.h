@@ -1,5 +1,8 @@
 #pragma once
 
+#include <array>
+
+#include "core/position.h"
 #include "enemies/enemy_projectile_object.h"
 
 // The nightmarish's spike on a chain. It bounces three times, as long as the chain holds.
@@ -11,5 +14,17 @@ class NightmarishPikeObject : public EnemyProjectileObject {
 
   NightmarishPikeObject() { spd = 6.5; }
 
+  void created() override;
+  void step() override;
+  void draw() override;
   void collide() override;  // `collied` tells that the chain is broken
+
+  COLLISION("obj_solidwall", touch_wall);
+  COLLISION("obj_weapon_projectile", touch_weapon);
+
+ private:
+  static constexpr int most_bounces = 3;
+  bool ends_at_the_next_stop() const { return times_bounced >= most_bounces || collied; }
+
+  std::array<Position, most_bounces> bounces_{};
 };

@@ -7,5 +7,6 @@ class SlimeObject : public EnemyProjectileObject {
   OBJECT(SlimeObject, "obj_Slime", EnemyProjectileObject)
   SlimeObject() { spd = 4.5; }
 
+  void step() override;
   void collide() override;
 };

@@ -1,9 +1,15 @@
 #pragma once
 
 #include "enemies/gib_object.h"
+#include "runtime/numbers.h"
 
 // A piece of a snowman.
 class SnowmangibObject : public GibObject {
   OBJECT(SnowmangibObject, "obj_snowmangib", GibObject)
   SnowmangibObject() { decals = "spr_snowmanDecals"; }
+
+  void created() override {
+    Super::created();
+    image_xscale = chance::real(0.5, 1);
+  }
 };

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "runtime/instances.h"
+#include "enemies/soul.h"
 
 // A soul that has left its body, to be saved or destroyed during sorcery.
 class SoulObject : public Instance {
@@ -12,4 +12,15 @@ class SoulObject : public Instance {
   VARIABLE(std::string, e_target, "")  // activated when it is saved or destroyed
   VARIABLE(bool, soulSaved, false)
   VARIABLE_NOT_SAVED(int, interaction_type, 5)  // the sign above it
+
+  Soul soul;
+
+  void created() override;
+  void step() override;
+  void clean_up() override { soul.free(); }
+
+  COLLISION("obj_weapon_projectile", touch_weapon);
+
+ private:
+  void take_look();
 };

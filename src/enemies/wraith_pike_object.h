@@ -7,5 +7,8 @@ class WraithPikeObject : public EnemyProjectileObject {
   OBJECT(WraithPikeObject, "obj_wraithPike", EnemyProjectileObject)
   WraithPikeObject() { spd = 6.5; }
 
+  void step() override;
   void collide() override;
+
+  COLLISION("obj_weapon_projectile", touch_weapon);
 };

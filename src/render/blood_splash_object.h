@@ -6,4 +6,12 @@
 class BloodSplashObject : public Instance {
   OBJECT(BloodSplashObject, "obj_blood_splash", Instance)
   VARIABLE(double, spd, 0)  // pixels per unit
+
+  BloodSplashObject() { image_speed = 0; }
+
+  void created() override;
+  void step() override;
+  void destroyed() override;
+
+  COLLISION("obj_solidwall", touch_wall);
 };

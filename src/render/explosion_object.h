@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "entities/targets.h"
+#include "render/explosion.h"
 #include "runtime/instances.h"
 
 // An explosion that maps place: it goes off at once.
@@ -9,4 +11,10 @@ class ExplosionObject : public Instance {
   OBJECT(ExplosionObject, "obj_explosion", Instance)
   VARIABLE(double, explosion_power, 1)
   VARIABLE(std::string, e_target, "")  // activated by it
+
+  void end_step() override {
+    part_explosion(*this, {.power = explosion_power});
+    destroy();
+  }
+  void destroyed() override { entity_target_activation(e_target); }
 };

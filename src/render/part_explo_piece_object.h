@@ -6,4 +6,7 @@
 class PartExploPieceObject : public Instance {
   OBJECT(PartExploPieceObject, "obj_part_explo_piece", Instance)
   VARIABLE_NOT_SAVED(double, speed_multiplier, 1)
+
+  void created() override;
+  void step() override;
 };

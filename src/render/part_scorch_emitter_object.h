@@ -6,4 +6,7 @@
 class PartScorchEmitterObject : public Instance {
   OBJECT(PartScorchEmitterObject, "obj_part_scorch_emitter", Instance)
   VARIABLE_NOT_SAVED(double, timer, 0)
+
+  void created() override { depth = -500; }
+  void step() override;
 };

@@ -6,4 +6,7 @@
 class PartScorchObject : public Instance {
   OBJECT(PartScorchObject, "obj_part_scorch", Instance)
   VARIABLE_NOT_SAVED(double, timer, 0)
+
+  void created() override;
+  void step() override;
 };

@@ -98,6 +98,10 @@ class ObjectType {
 
   Instance* construct() const { return construct_(); }
 
+  // Whether anybody declares the touch of this type, and whether that holds for all the types below it, too.
+  bool felt() const { return felt_; }
+  bool family_felt() const { return family_felt_; }
+
   // Positions in the family tree: a type and all below it lie within [first, last].
   std::uint32_t first() const { return first_; }
   std::uint32_t last() const { return last_; }
@@ -120,6 +124,7 @@ class ObjectType {
   std::vector<const DeclaredVariable*> variables_by_name_;
   std::vector<Collision> collisions_;
   std::vector<bool> partners_;
+  bool felt_ = false, family_felt_ = false;
 };
 
 // What the macros of instance.h leave behind in a class: each is made once, before the program starts.

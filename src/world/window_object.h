@@ -6,4 +6,6 @@
 class WindowObject : public Instance {
   OBJECT(WindowObject, "obj_window", Instance)
   VARIABLE(bool, destroyed, false)
+
+  void destroy() { destroyed = true; }  // it breaks, once
 };

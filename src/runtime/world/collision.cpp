@@ -15,9 +15,13 @@ template <class Visit>
 void candidates(const Box& area, const ObjectType& what, const Instance* without, Visit&& visit) {
   World& all = world();
   const std::uint32_t first = what.first(), span = what.last() - first;
-  all.current_index().near(area, [&](const CollisionIndex::Entry& entry) {
+  const auto choose = [&](const CollisionIndex::Entry& entry) {
     if (entry.type - first <= span && entry.instance != without && all.awake(*entry.instance)) visit(*entry.instance);
-  });
+  };
+  if (what.family_felt())
+    all.current_index().near_felt(area, choose);
+  else
+    all.current_index().near(area, choose);
 }
 
 // The newest that passes the test. Those older than the best so far needn't be tested.

@@ -15,7 +15,7 @@ void find_partners(const Instance& instance, std::vector<Instance*>& partners) {
   if (box.empty()) return;
   World& all = world();
   const ObjectType& type = instance.object_type();
-  all.current_index().near(box, [&](const CollisionIndex::Entry& entry) {
+  all.current_index().near_felt(box, [&](const CollisionIndex::Entry& entry) {
     if (type.feels(entry.type) && entry.instance != &instance && entry.box.overlaps(box) && all.awake(*entry.instance))
       partners.push_back(entry.instance);
   });

@@ -7,8 +7,13 @@
 #include "runtime/world/world.h"
 
 void CollisionIndex::resize(double room_width, double room_height) {
+  resize(felt_, room_width, room_height);
+  resize(unfelt_, room_width, room_height);
+}
+
+void CollisionIndex::resize(Grids& grids, double room_width, double room_height) {
   double cell = smallest_cell;
-  for (Grid& grid : grids_) {
+  for (Grid& grid : grids) {
     grid.cell = cell;
     grid.columns = std::clamp(static_cast<int>(std::ceil(room_width / cell)), 1, 4096);
     grid.rows = std::clamp(static_cast<int>(std::ceil(room_height / cell)), 1, 4096);
@@ -17,8 +22,8 @@ void CollisionIndex::resize(double room_width, double room_height) {
     cell *= 2;
   }
   // Whatever is larger than the last cell is found from everywhere.
-  grids_[grid_count - 1].columns = grids_[grid_count - 1].rows = 1;
-  grids_[grid_count - 1].cells.assign(1, {});
+  grids.back().columns = grids.back().rows = 1;
+  grids.back().cells.assign(1, {});
 }
 
 namespace {
@@ -32,12 +37,12 @@ int grid_for(const Box& box, double smallest_cell, int grid_count) {
 
 void CollisionIndex::put(Instance& instance) {
   const Box box = instance.largest_box();
-  const int level = grid_for(box, smallest_cell, grid_count);
-  Grid& grid = grids_[level];
+  const int number = grid_for(box, smallest_cell, grid_count) + (instance.object_type().felt() ? 0 : grid_count);
+  Grid& grid = this->grid(number);
   if (grid.cells.empty()) resize(1, 1);
   const std::size_t cell = std::size_t(grid.row((box.top + box.bottom) / 2)) * grid.columns +
                            grid.column((box.left + box.right) / 2);
-  const auto packed = static_cast<std::int32_t>(cell * grid_count + level);
+  const auto packed = static_cast<std::int32_t>(cell * 2 * grid_count + number);
   if (instance.cell_ == packed) {
     grid.cells[cell][instance.cell_position_].box = box;
     return;
@@ -51,8 +56,8 @@ void CollisionIndex::put(Instance& instance) {
 
 void CollisionIndex::take_out(Instance& instance) {
   if (instance.cell_ < 0) return;
-  Grid& grid = grids_[instance.cell_ % grid_count];
-  std::vector<Entry>& cell = grid.cells[static_cast<std::size_t>(instance.cell_ / grid_count)];
+  Grid& grid = this->grid(instance.cell_ % (2 * grid_count));
+  std::vector<Entry>& cell = grid.cells[static_cast<std::size_t>(instance.cell_ / (2 * grid_count))];
   Entry& last = cell.back();
   last.instance->cell_position_ = instance.cell_position_;
   cell[instance.cell_position_] = last;

@@ -129,6 +129,19 @@ struct ObjectTypes {
         throw Error("ERROR! Two object types are called " + type->name_);
     }
     for (ObjectType* type : declared_types()) inherit_collisions(*type);
+    note_who_is_felt();
+  }
+
+  static void note_who_is_felt() {
+    std::vector<bool> felt(types.ordered.size(), false);
+    for (const ObjectType* type : types.ordered)
+      for (const ObjectType::Collision& collision : type->collisions_)
+        std::fill(felt.begin() + collision.partner->first_, felt.begin() + collision.partner->last_ + 1, true);
+    for (ObjectType* type : declared_types()) {
+      type->felt_ = felt[type->first_];
+      type->family_felt_ = std::all_of(felt.begin() + type->first_, felt.begin() + type->last_ + 1,
+                                       [](bool one) { return one; });
+    }
   }
 };
 

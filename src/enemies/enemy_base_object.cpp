@@ -1,0 +1,120 @@
+#include "enemies/enemy_base_object.h"
+
+#include <cmath>
+#include <utility>
+
+#include "core/animation.h"
+#include "core/audio_controller.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/message_box.h"
+#include "custommap/tiled_parse_object.h"
+#include "effects/legacy_particles.h"
+#include "enemies/monster_phantom_object.h"
+#include "entities/targets.h"
+#include "level/globals_gamemode.h"
+#include "runtime/collision.h"
+#include "runtime/numbers.h"
+#include "runtime/room.h"
+#include "world/dev_materials_object.h"
+#include "world/illusionary_error_object.h"
+#include "world/legacy_exit_solid.h"
+
+void EnemyBaseObject::created() {
+  stand();
+  monster_chase_time = chance::whole(-25, 50);
+  monster_hp = spawnHp = round_half_even(monster_hp + 20 * global::gamemode_deathrun);
+  wait_timer = chance::whole(wandering_minwait, wandering_maxwait);
+  stop_timer = chance::whole(wandering_minstop, wandering_maxstop);
+  shadow_sprite = sprite_index;
+  shadow_frame = image_index;
+  depth = -y;
+  if (is<MonsterPhantomObject>()) return;
+  e_temp_emitter = Emitter::make(x, y, 100, 400);
+  audio_controller().add_emitter(e_temp_emitter);
+}
+
+void EnemyBaseObject::begin_step() {
+  if (!std::exchange(init, true)) {
+    spawnHp = monster_hp;  // maps may have changed it since
+    flags_check(*this);
+  }
+  e_temp_emitter.move(x, y);
+}
+
+void EnemyBaseObject::clean_up() {
+  if (room::ending()) return;
+  leave_drop();
+  entity_target_activation(e_target);
+}
+
+void EnemyBaseObject::leave_drop() {
+  if (drop.empty()) return;
+  const std::string name = tiled_parse_object(drop);
+  if (const ObjectType* type = ObjectType::named(name)) {
+    const Instance& left = create(*type, x, y, depth);
+    if (e_fx) part_item_drop(left);
+    return;
+  }
+  report_recoverable_fault("ERROR! Object '" + name + "' not found for 'drop'! In " + object_type().name() +
+                           " on position x: " + text_of(x) + "; y: " + text_of(y));
+  create<IllusionaryErrorObject>(std::floor(x), std::floor(y), depth).original_name = name;
+}
+
+void EnemyBaseObject::set_position(double to_x, double to_y) {
+  x = to_x;
+  y = to_y;
+  legacy_exit_solid(*this);
+}
+
+bool EnemyBaseObject::wayfind(int range) {
+  const double from_x = x, from_y = y;
+  const double to_x = x + chance::whole(-range, range), to_y = y + chance::whole(-range, range);
+  if (collision::line<SolidstructureObject>(x, y, to_x, to_y, collision::Shape::box)) return false;
+  set_position(to_x, to_y);
+  xx = x;
+  yy = y;
+  set_position(from_x, from_y);
+  return true;
+}
+
+void EnemyBaseObject::stand() {
+  xx = x;
+  yy = y;
+}
+
+void EnemyBaseObject::wander(bool walked) {
+  if (!wandering || wpt) return;
+  if (wait_timer > 0) {
+    if (!walked) wait_timer -= global::delta_speed;
+  } else if (wayfind(wandering_distance)) {
+    wait_timer = chance::whole(wandering_minwait, wandering_maxwait);
+  }
+  if (walked && (stop_timer -= global::delta_speed) <= 0) {
+    stop_timer = chance::whole(wandering_minstop, wandering_maxstop);
+    stand();
+  }
+}
+
+PlayingSound EnemyBaseObject::monster_audio_play(Sound sound) {
+  if (!sound) return {};
+  return sound::play_on(e_temp_emitter, sound, {.pitch = chance::real(0.98, 1.015)});
+}
+
+void EnemyBaseObject::touch_floor(Instance& floor) {
+  if (!e_temp_emitter || spd <= 0 || global::game_freeze || !floor.box().contains(x, y)) return;
+  if (!anim_check_frame(0, image_indexx, image_lindexx) && !anim_check_frame(2, image_indexx, image_lindexx)) return;
+  sound::play_on(e_temp_emitter, chance::choose(static_cast<DevMaterialsObject&>(floor).snd),
+                 {.gain = spd / 4, .pitch = chance::real(0.9, 1.1)});
+}
+
+void EnemyBaseObject::touch_world(Instance&) {
+  if (is<MonsterPhantomObject>()) return;
+  legacy_exit_solid(*this);
+  stand();
+}
+
+void EnemyBaseObject::touch_gift(Instance& gift) {
+  legacy_exit_solid(*this, {.body = &gift});
+  stand();
+}

@@ -1,0 +1,60 @@
+#include "enemies/mass_object.h"
+
+#include <cmath>
+
+#include "console/globals_cheats.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/service_statistics.h"
+#include "effects/legacy_particles.h"
+#include "player/globals_player.h"
+#include "runtime/numbers.h"
+#include "runtime/sound.h"
+
+void MassObject::created() {
+  x = std::floor(x);
+  y = std::floor(y);
+  image_xscale = image_yscale = 0.001;
+  pt_Darkness_Smoke = part_darkness_init();
+}
+
+void MassObject::step() {
+  if (global::game_freeze) return;
+  if (shrinking) return shrink(chance::real(0.02, 0.04) * global::delta_speed);
+  const double growth = chance::real(0.001, 0.003) * global::delta_speed;
+  if (image_xscale < maximum_size) image_xscale += growth;
+  if (image_yscale < maximum_size) image_yscale += growth;
+}
+
+void MassObject::shrink(double by) {
+  if (image_xscale > minimum_size) image_xscale -= by;
+  if (image_yscale > minimum_size) image_yscale -= by;
+}
+
+void MassObject::burn() {
+  shrink(chance::real(0.0025, 0.0075) * global::delta_speed);
+
+  ParticleLook& smoke = pt_Darkness_Smoke.look();
+  smoke.xscale = smoke.yscale = clamped(image_xscale * 6, 0.5, 10);
+  smoke.gravity = clamped(image_xscale / 10, 0.01, 0.02);
+  smoke.gravity_direction = 90;
+  part_particles_create_aware(x, y, pt_Darkness_Smoke, 1);
+
+  if (image_xscale < 0.05 || image_yscale < 0.05) {
+    global::partsystem.emit(x, y, pt_smoke_up, 10, color::black);
+    global::partsystem.emit(x, y, pt_smoke, 10, color::black);
+    destroy();
+  }
+  if (chance::one_in(2))
+    part_particles_create_color_aware(x + chance::whole(-6, 6), y + chance::whole(-6, 6), pt_spark_color, color::white,
+                                      1);
+}
+
+// There is no protection from it, not even a pause.
+void MassObject::touch_player(Instance&) {
+  if (global::cheat_godmode || global::player_sanity <= 0) return;
+  global::player_sanity = 0;
+  count_statistic("STAT_PERSONAL_DEATHS");
+  sound::play("sound_playerDeathPersonal");
+  sound::play("sound_FX_softboom");
+}

@@ -1,0 +1,37 @@
+#include "enemies/monster_horror_object.h"
+
+#include "console/globals_cheats.h"
+#include "core/globals_camera.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "player/globals_player.h"
+#include "player/meters.h"
+#include "player/player_object.h"
+#include "save/globals_save.h"
+
+void MonsterHorrorObject::step() {
+  gaze();
+  Super::step();
+
+  // Seen from the left or from behind, the eye stays where it was.
+  const PlayerObject* player = first<PlayerObject>();
+  const bool strikes_right = monsterAtack && player && player->x > x;
+  if (strikes_right || (!monsterAtack && (sprite == 0 || sprite == 3))) {
+    eye_position_x = x + (strikes_right ? 5 : sprite == 0 ? 6 : -4);
+    eye_position_y = y - 7;
+  }
+}
+
+// It needs not even notice the player.
+void MonsterHorrorObject::gaze() {
+  if (global::gui_save || global::game_freeze || global::sequence_enabled || global::cheat_notarget) return;
+  const PlayerObject* player = first<PlayerObject>();
+  const bool in_view = x > global::camera_x && x < global::camera_x + 320 && y > global::camera_y &&
+                       y < global::camera_y + 240;
+  if (!player || !in_view || !player_alive() || !sees_no_wall_before(*player)) return;
+  const double fear = global::delta_speed * (0.17 + global::gamemode_deathrun / 12.0);
+  global::player_sanity -= apply_buffs_and_debuffs_to_damage(fear, Meter::sanity, true);
+  if (!global::player_infected && !global::death_cinematic_lock) global::death_cinematic = 1;
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <string>
+
+#include "player/weapon_projectile_object.h"
+#include "runtime/instances.h"
+#include "runtime/sound.h"
+
+// The soul of somebody dead, in the corpse or on its own. Sorcery shows it; then it whispers, and the player can save
+// it with the use key or destroy it with a weapon.
+class Soul {
+ public:
+  Soul();
+  void leave_to(Instance& owner);  // whose place it shares
+
+  Sprite soul_sprite;
+  double soul_index = 0;
+  double soul_alpha = 1;
+  double soul_alpha_max = 1;  // falls once it is saved
+
+  // A frame in which it is to be seen, or isn't. Being saved sets `saved` and activates `target`.
+  void show(Instance& owner, bool& saved, const std::string& target);
+  void hide();
+  bool faded() const { return soul_alpha <= 0 && !whisper_; }
+
+  // True when the weapon destroys it.
+  bool destroyed_by(WeaponProjectileObject& weapon, const Instance& owner, const std::string& target);
+
+  void free();
+
+ private:
+  void flicker_out();
+  void whisper(Instance& owner);
+
+  PlayingSound whisper_;
+  Emitter emitter_;
+};

@@ -1,0 +1,127 @@
+#include "render/explosion.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "console/globals_cheats.h"
+#include "effects/legacy_particles.h"
+#include "enemies/corpse_object.h"
+#include "enemies/gib_object.h"
+#include "enemies/kill_awards.h"
+#include "enemies/monster_phantom_object.h"
+#include "enemies/monster_snowman_object.h"
+#include "enemies/npc_object.h"
+#include "enemies/snowmangib_object.h"
+#include "enemies/soul_object.h"
+#include "player/globals_player.h"
+#include "player/meters.h"
+#include "player/player_object.h"
+#include "render/blood.h"
+#include "render/camera_helpers.h"
+#include "render/dev_controller_bot_object.h"
+#include "render/part_explo_piece_object.h"
+#include "runtime/collision.h"
+#include "runtime/numbers.h"
+#include "ui/spawn_score.h"
+
+namespace {
+
+void tear_apart(const Instance& victim, double from_x, double from_y) {
+  blood_blast(victim);
+  const double away = direction_to(from_x, from_y, victim.x, victim.y);
+  for (int i = 0; i < 15; ++i) {
+    GibObject& gib = create<GibObject>(victim.x, victim.y, 0);
+    gib.spd = chance::real(12, 18);
+    gib.direction = away + chance::whole(-37, 37);
+  }
+  throw_blood(victim.x, victim.y, 45);
+  legacy_add_decal("spr_decal_gore", 0, victim.x, victim.y);
+}
+
+void burst_snowman(MonsterSnowmanObject& snowman) {
+  global::partsystem.emit(snowman.x, snowman.y, pt_blood_splash, 25, blood_color);
+  global::partsystem.emit(snowman.x, snowman.y, pt_blood_blast_smoke, 3, color::white);
+  legacy_add_decal("spr_decal_gore", 0, snowman.x, snowman.y);
+  for (int i = 0; i < 10; ++i)
+    create<SnowmangibObject>(snowman.x, snowman.y, snowman.depth).spd = chance::real(12, 18);
+  sound::play_on(snowman.e_temp_emitter, "sound_playerTelefrag1");
+  snowman.destroy();
+}
+
+// Where it happens. Who caused it may be gone before it is over.
+struct Blast {
+  double x, y, radius;
+
+  template <class Victim, class Deed>
+  void each(Deed&& deed) const {
+    for (Victim& victim : all<Victim>())
+      if (distance_between(x, y, victim.x, victim.y) <= radius) deed(victim);
+  }
+};
+
+void hit_player(const Instance& center, const Blast& blast, double damage) {
+  PlayerObject* player = first<PlayerObject>();
+  if (!player) return;
+  const Box body = center.box();
+  const double gap = body.empty() ? collision::gap(*player, blast.x, blast.y) : collision::gap(*player, center);
+  if (gap > blast.radius && player != &center) return;
+  camera_damage(damage);
+  if (global::player_health > damage) {
+    global::player_health -= damage;
+    global::pain_start = true;
+  } else if (!global::cheat_godmode) {
+    global::player_health = 0;
+    tear_apart(*player, blast.x, blast.y);
+    player->telefraged = true;
+  }
+}
+
+}  // namespace
+
+void part_explosion(Instance& center, const Explosion& explosion) {
+  const double damage = apply_buffs_and_debuffs_to_damage(explosion.damage, Meter::health);
+  const double power = explosion.power > 0 ? explosion.power : 1;
+  const double size = std::sqrt(power);
+  const Blast blast{center.x, center.y, 75 * size};
+
+  constexpr double most_pieces = 1000;
+  const int pieces = static_cast<int>(std::clamp(10 * power, 1.0, most_pieces));
+  const double around = blast.radius / 4;
+  for (int i = 0; i < pieces; ++i)
+    create<PartExploPieceObject>(blast.x + chance::real(-around, around), blast.y + chance::real(-around, around), 0,
+                                 [&](PartExploPieceObject& piece) { piece.speed_multiplier = 0.9 + power / 10; });
+  global::partsystem.emit(blast.x, blast.y, pt_explosion_center, 2);
+  if (explosion.emitter)
+    sound::play_on(explosion.emitter, "sound_FX_explosion1");
+  else
+    sound::play("sound_FX_explosion1");
+  legacy_add_decal("spr_decal_scorchbig", 0, blast.x, blast.y, size, size);
+
+  int kills = 0;
+  blast.each<EnemyObject>([&](EnemyObject& monster) {
+    if (!monster.is<MonsterPhantomObject>()) {
+      tear_apart(monster, blast.x, blast.y);
+      if (explosion.by_player) {
+        monster.killed_by_player = 3;
+        spawn_score(monster, 50);
+      }
+      create<SoulObject>(monster.x, monster.y, monster.depth);
+      ++kills;
+    }
+    monster.destroy();
+  });
+  if (explosion.by_player) award_exploded(kills);
+
+  blast.each<NPCObject>([&](NPCObject& person) {
+    tear_apart(person, blast.x, blast.y);
+    create<SoulObject>(person.x, person.y, person.depth);
+    person.destroy();
+  });
+  blast.each<CorpseObject>([&](CorpseObject& corpse) {
+    tear_apart(corpse, blast.x, blast.y);
+    corpse.free_soul();
+    corpse.destroy();
+  });
+  hit_player(center, blast, damage);
+  blast.each<MonsterSnowmanObject>(burst_snowman);
+}

@@ -1,0 +1,22 @@
+#include "render/part_scorch_object.h"
+
+#include "core/globals_time.h"
+#include "runtime/numbers.h"
+
+void PartScorchObject::created() {
+  depth = -500;
+  speed = chance::real(0.3, 0.45);
+  direction = 90 + chance::real(-45, 45);
+  image_angle = chance::whole(0, 360);
+  image_xscale = chance::real(0.2, 0.35);
+  image_yscale = chance::real(0.2, 0.35);
+}
+
+void PartScorchObject::step() {
+  depth = -y - 500;
+  speed = global::delta_speed * chance::real(0.3, 0.45);
+  direction += chance::whole(-6, 6);
+  image_angle += chance::whole(-10, 10);
+  timer += global::delta_speed;
+  if (timer >= 30) destroy();
+}

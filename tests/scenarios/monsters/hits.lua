@@ -1,0 +1,37 @@
+-- What weapons do to monsters, and what a kill counts.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+go("rm_entitytest")
+frames(3)
+global.cheat_godmode = true
+local player = first("obj_Player")
+
+-- Hits a monster at the player's side and answers its health, and what sort of corpse there is.
+local function hit(case)
+  for _, corpse in ipairs(all("obj_corpse")) do destroy(corpse) end
+  for _, monster in ipairs(all("obj_enemy")) do destroy(monster) end
+  local monster = create("obj_monster_wandering", player.x - 60, player.y, {direction = 180, monster_hp = case.health})
+  frames(1)
+  monster.on_alert = case.alert or false
+  create(case.weapon, monster.x, monster.y, {dmg = case.damage})
+  frames(case.weapon == "obj_fireball" and 2 or 8)
+  local corpse = first("obj_corpse")
+  return count("obj_monster_wandering") == 1 and monster.monster_hp or 0, corpse and corpse.sprite_index
+end
+
+for _, case in ipairs{
+  {"the knife in an unaware monster's back", weapon = "obj_knife_attack", damage = 40, health = 75, left = 0, corpse = "spr_MonsterDeath"},
+  {"the knife before an alert one", weapon = "obj_knife_attack", damage = 40, health = 75, alert = true, left = 35},
+  {"a great fireball at the weak", weapon = "obj_fireball", damage = 101, health = 100, left = 0, corpse = "spr_MonsterGibbed"},
+  {"the same at a strong one", weapon = "obj_fireball", damage = 101, health = 150, left = 49},
+  {"a small fireball at the weak", weapon = "obj_fireball", damage = 100, health = 100, left = 0, corpse = "spr_MonsterDeath"},
+} do
+  local left, corpse = hit(case)
+  expect(left == case.left, case[1] .. " leaves " .. left)
+  expect(corpse == case.corpse, case[1] .. ": " .. tostring(corpse))
+end
+
+-- A kill by the player counts; one that is merely removed leaves the goal.
+expect(global.stats_kills == 3, "three were killed")
+expect(global.stats_kills_goal == 3, "and the goal kept them alone: " .. global.stats_kills_goal)
+expect(service("STAT_KILLS") == 3 and service("STAT_KILLS_MELEE") == 1 and service("STAT_KILLS_SILENT") == 1, "the service knows")
