@@ -66,10 +66,10 @@ Instance* instance_with_id(std::int64_t id) { return world().with_id(id); }
 
 // Lists of running walks are used again, so that a walk allocates nothing.
 namespace {
-std::vector<std::vector<std::uint64_t>*> spare_lists;
+std::vector<std::unique_ptr<std::vector<std::uint64_t>>> spare_lists;
 std::vector<std::uint64_t>* take_list() {
   if (spare_lists.empty()) return new std::vector<std::uint64_t>;
-  auto* list = spare_lists.back();
+  auto* list = spare_lists.back().release();
   spare_lists.pop_back();
   return list;
 }
@@ -91,7 +91,7 @@ InstanceWalk::InstanceWalk(InstanceWalk&& other) noexcept
     : waiting_(std::exchange(other.waiting_, nullptr)), word_(other.word_), type_(other.type_), which_(other.which_) {}
 
 InstanceWalk::~InstanceWalk() {
-  if (waiting_) spare_lists.push_back(waiting_);
+  if (waiting_) spare_lists.emplace_back(waiting_);
 }
 
 Instance* InstanceWalk::next() {
