@@ -8,6 +8,7 @@
 #include "core/audio_controller.h"
 #include "core/command_line.h"
 #include "core/crash_handler.h"
+#include "core/debug_overlay.h"
 #include "core/developer_tools.h"
 #include "core/display.h"
 #include "core/entities_log.h"
@@ -294,6 +295,7 @@ void GamecontrollerObject::draw_gui() {
     draw::sprite("spr_gameborder", 0, 0, 0);
   }
   legacy_touch_controller->draw_gui();
+  draw_debug_overlay();
   draw_mouse_pointer();
 }
 

@@ -22,6 +22,11 @@ void show_message_freeze(std::string_view text) {
   if (GamecontrollerObject* controller = gamecontroller()) controller->messages.show(text);
 }
 
+void report_fault(std::string_view text) {
+  debug::log(text);
+  show_message_smart(text);
+}
+
 void report_recoverable_fault(std::string_view text) {
   debug::log(text);
   if (!global::config_ignoreerrs || global::game_verbose_error_mode) show_message_smart(text);

@@ -9,6 +9,9 @@
 void show_message_smart(std::string_view text);
 void show_message_freeze(std::string_view text);
 
+// Into the debug log and into a box, whatever the player prefers.
+void report_fault(std::string_view text);
+
 // For faults that the game can live with: into the debug log always, into a box only if the player wants to know.
 void report_recoverable_fault(std::string_view text);
 

@@ -36,6 +36,8 @@ class Preference {
       file.set(section_, key_, value.number());
   }
 
+  bool keeps(std::string* variable) const { return variable_ == decltype(variable_)(variable); }
+
  private:
   static void assign(double& variable, const Value& value) { variable = value.number(); }
   static void assign(int& variable, const Value& value) { variable = value.whole(); }
@@ -121,6 +123,15 @@ void config_save() {
 }
 
 std::string config_link(std::string_view key) { return IniFile::load(preferences_path).text("Links", key, ""); }
+
+void config_save_last_custommap() {
+  IniFile file = IniFile::load(preferences_path);
+  for (const Preference& preference : preferences)
+    if (preference.keeps(&config_last_custommap_name) || preference.keeps(&config_last_custommap_folder) ||
+        preference.keeps(&config_last_entry_custommap_name))
+      preference.save(file);
+  write(file);
+}
 
 bool is_first_run() { return IniFile::load(preferences_path).number("Misc", "First Game Run", 1) == 1; }
 

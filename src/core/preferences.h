@@ -47,6 +47,7 @@ GLOBAL(bool, config_mobile_joystic_locked, false)
 
 void config_load();
 void config_save();
+void config_save_last_custommap();  // nothing else: a map's own settings don't become the player's
 
 // A web page that section "Links" of the file names; "" for none. The game itself names no pages.
 std::string config_link(std::string_view key);

@@ -50,21 +50,19 @@ std::string custommap_get_name(std::string_view path) {
 bool custommap_load() { return custommap_load(global::custommap_name); }
 
 bool custommap_load(const std::string& path) {
-  const auto refuse = [](const std::string& fault) {
-    debug::log(fault);
-    show_message_smart(fault);
-    return false;
-  };
   debug::log("//---------- Now loading a custom map ----------//");
   debug::log("Map path: " + path);
   const std::optional<std::string> text = files::read_text(path);
-  if (!text) return refuse("Map '" + path + "' not found!");
+  if (!text) {
+    report_fault("Map '" + path + "' not found!");
+    return false;
+  }
 
   global::custommap_current = path;
   global::custommap_struct = json::parse(*text).value;
   const std::string fault = fault_of(global::custommap_struct, path);
   if (!fault.empty()) {
-    refuse(fault);
+    report_fault(fault);
     debug::log(end_of_step);
     return false;
   }
@@ -77,5 +75,3 @@ bool custommap_load(const std::string& path) {
   debug::log(end_of_step);
   return true;
 }
-
-void custommap_clear() {}

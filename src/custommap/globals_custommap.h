@@ -14,6 +14,11 @@ GLOBAL(std::string, prefabers_unique_id_last, "000000000")  // nine digits that 
 GLOBAL(std::string, custommap_current, "")  // the last that was read, or tried
 GLOBAL(Value, custommap_struct, -1)         // what was read, until the room is built from it
 
+// What maps and prefabs brought into rooms, until the next end of a custom map.
+GLOBAL(ListRef, custommap_assets, std::make_shared<List>())       // pictures
+GLOBAL(ListRef, custommap_backgrounds, std::make_shared<List>())  // numbers of the layers that show one
+GLOBAL(ListRef, custommap_layers, std::make_shared<List>())       // numbers of layers
+
 // Maps among the player's workshop items: ">/item/map".
 GLOBAL(ListRef, workshop_custommaps_array, std::make_shared<List>())
 GLOBAL(int, workshop_custommaps_array_length, 0)

@@ -16,6 +16,8 @@
 //
 // Queries know active instances only, derived types included, and answer the newest first.
 
+struct Layer;
+
 inline constexpr double depth_of_type = std::numeric_limits<double>::infinity();
 
 namespace instance_detail {
@@ -29,6 +31,7 @@ Instance* first(const ObjectType& type);
 Instance& create(const ObjectType& type, double x, double y, double depth = depth_of_type);
 Instance& create_with(const ObjectType& type, double x, double y, double depth, const Record& values);
 Instance& create_on_layer(const ObjectType& type, double x, double y, std::string_view layer);
+Instance& create_on_layer(const ObjectType& type, double x, double y, const Layer& layer, const Record& values = {});
 
 template <class T>
 T& create(double x, double y, double depth = depth_of_type) {

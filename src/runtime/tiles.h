@@ -27,6 +27,7 @@ class LayerPicture {
 
    private:
     friend class LayerPicture;
+    void put_in_pieces(Sprite picture, const draw::Part& part, double x, double y, int flips);
     explicit Tiles(LayerPicture& made) : made_(made) {}
     LayerPicture& made_;
     std::unordered_multimap<std::uint64_t, std::uint32_t> known_;

@@ -1,21 +1,15 @@
-#include "custommap/globals_custommap.h"
+#include "custommap/unique_id.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/programming.h"
 #include "entities/core/searched_type.h"
 
 namespace {
 
-constexpr std::string_view placeholder = "{unique_id}";
-
 void make_unique(Instance& entity) {
   for (const std::string& variable : entity.variable_names()) {
     const Value value = entity.get(variable);
-    if (!value.is_text() || value.as_text().find(placeholder) == std::string::npos) continue;
-    std::string text = value.as_text();
-    for (std::size_t at = 0; (at = text.find(placeholder, at)) != std::string::npos;
-         at += global::prefabers_unique_id_last.size())
-      text.replace(at, placeholder.size(), global::prefabers_unique_id_last);
-    entity.set(variable, text);
+    if (value.is_text() && value.as_text().find(unique_id_placeholder) != std::string::npos)
+      entity.set(variable, with_last_unique_id(value.as_text()));
   }
 }
 

@@ -32,7 +32,8 @@ class Pictures {
   void forget_all();
   std::uint32_t edition() const { return edition_; }  // places of an earlier one are void
 
-  static bool fits_atlas(int width, int height) { return width <= 1022 && height <= 1022; }
+  static constexpr int largest_in_atlas = 1022;
+  static bool fits_atlas(int width, int height) { return width <= largest_in_atlas && height <= largest_in_atlas; }
 
   const Place& frame(Sprite key, StoredSprite& sprite, int frame);
   const Grid& large_frame(Sprite key, StoredSprite& sprite, int frame);

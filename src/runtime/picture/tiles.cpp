@@ -17,6 +17,8 @@ struct LayerPicture::Look {
 
 namespace {
 
+constexpr double largest_piece = Pictures::largest_in_atlas;
+
 std::uint64_t block_key(int column, int row) {
   return std::uint64_t(std::uint32_t(row)) << 32 | std::uint32_t(column);
 }
@@ -48,7 +50,8 @@ std::shared_ptr<LayerPicture> LayerPicture::bake(const std::function<void(Tiles&
 
 void LayerPicture::Tiles::put(Sprite picture, const draw::Part& part, double x, double y, int flips) {
   StoredSprite* sprite = sprite_store::find(picture);
-  if (!sprite || part.width < 1 || part.height < 1 || !Pictures::fits_atlas(int(part.width), int(part.height))) return;
+  if (!sprite || part.width < 1 || part.height < 1) return;
+  if (part.width > largest_piece || part.height > largest_piece) return put_in_pieces(picture, part, x, y, flips);
   std::uint32_t look = static_cast<std::uint32_t>(made_.looks_.size());
   const std::uint64_t key = std::uint64_t(picture.key()) << 32 | std::uint32_t(part.top) << 16 | std::uint32_t(part.left);
   for (auto [known, end] = known_.equal_range(key); known != end; ++known) {
@@ -70,6 +73,23 @@ void LayerPicture::Tiles::put(Sprite picture, const draw::Part& part, double x, 
   for (int row = block(middle_y - reach / 2); row <= block(middle_y + reach / 2 - 0.01); ++row)
     for (int column = block(middle_x - reach / 2); column <= block(middle_x + reach / 2 - 0.01); ++column)
       made_.blocks_[block_key(column, row)].push_back(number);
+}
+
+// Each piece goes where it lies in the turned whole. What lies beyond the sprite needs none.
+void LayerPicture::Tiles::put_in_pieces(Sprite picture, const draw::Part& part, double x, double y, int flips) {
+  const double right = std::min(part.left + part.width, sprites::width(picture));
+  const double bottom = std::min(part.top + part.height, sprites::height(picture));
+  const double middle_x = part.left + part.width / 2, middle_y = part.top + part.height / 2;
+  for (double top = part.top; top < bottom; top += largest_piece)
+    for (double left = part.left; left < right; left += largest_piece) {
+      const draw::Part piece{left, top, std::min(right - left, largest_piece), std::min(bottom - top, largest_piece)};
+      double from_middle_x = left + piece.width / 2 - middle_x, from_middle_y = top + piece.height / 2 - middle_y;
+      if (flips & diagonal) std::swap(from_middle_x, from_middle_y);
+      if (flips & horizontal) from_middle_x = -from_middle_x;
+      if (flips & vertical) from_middle_y = -from_middle_y;
+      put(picture, piece, x + (part.width - piece.width) / 2 + from_middle_x,
+          y + (part.height - piece.height) / 2 + from_middle_y, flips);
+    }
 }
 
 void LayerPicture::gather(int left, int top, int right, int bottom) {

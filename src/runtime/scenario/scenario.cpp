@@ -12,6 +12,7 @@
 #include <vector>
 
 #include "runtime/dialog.h"
+#include "runtime/files.h"
 #include "runtime/gamepad.h"
 #include "runtime/globals.h"
 #include "runtime/instances.h"
@@ -307,7 +308,8 @@ int service_state(lua_State* lua) {
   return push_value(lua, is_achievement ? double(service::achievement(name)) : service::statistic(name)), 1;
 }
 int read_file(lua_State* lua) {
-  const auto content = read_plain_file(player.save_folder / text_at(lua, 1));
+  auto content = read_plain_file(player.save_folder / text_at(lua, 1));
+  if (!content && player.running) content = files::read(text_at(lua, 1));  // shipped ones, too
   if (content)
     lua_pushlstring(lua, content->data(), content->size());
   else
@@ -400,6 +402,14 @@ bool looks_at_pictures(const std::string& script) {
   return content && (content->find("screenshot(") != std::string::npos || content->find("pixel(") != std::string::npos);
 }
 
+// What several scenes share: require "name" finds helpers/name.lua in the script's folder.
+void find_helpers_beside(lua_State* lua, const std::string& script) {
+  lua_getglobal(lua, "package");
+  lua_pushstring(lua, (fs::path(script).parent_path() / "helpers/?.lua").c_str());
+  lua_setfield(lua, -2, "path");
+  lua_pop(lua, 1);
+}
+
 }  // namespace
 
 int play(const program::Game& game, const Hooks& hooks, const std::string& script,
@@ -412,6 +422,7 @@ int play(const program::Game& game, const Hooks& hooks, const std::string& scrip
 
   lua_State* lua = luaL_newstate();
   luaL_openlibs(lua);
+  find_helpers_beside(lua, script);
   open_instances(lua);
   open_calls(lua);
   lua_pushcfunction(lua, with_trace);

@@ -176,8 +176,13 @@ void destroy_layer(Layer& layer) {
 Instance& create_on_layer(const ObjectType& type, double x, double y, std::string_view layer_name) {
   const Layer* layer = room::layer(layer_name);
   if (!layer) throw Error("ERROR! The room " + room::name() + " has no layer " + std::string(layer_name));
-  Instance& instance = world().construct(type, x, y, layer->depth);
-  World::put_on_layer(instance, layer->number, layer->depth);
+  return create_on_layer(type, x, y, *layer);
+}
+
+Instance& create_on_layer(const ObjectType& type, double x, double y, const Layer& layer, const Record& values) {
+  Instance& instance = world().construct(type, x, y, layer.depth);
+  World::put_on_layer(instance, layer.number, layer.depth);
+  for (const auto& [name, value] : values) instance.set(name, value);
   world().run_created(instance);
   return instance;
 }

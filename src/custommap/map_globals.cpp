@@ -1,0 +1,48 @@
+#include "custommap/map_globals.h"
+
+#include "core/message_box.h"
+#include "custommap/map_property.h"
+#include "level/globals_level.h"
+
+namespace {
+
+void warn_of_nothing_in(const std::string& name) {
+  report_recoverable_fault("WARNING! '" + name + "' parameter has undefined value!");
+}
+
+void set_next_level(const std::string& name, const std::string& type, const Value& value) {
+  if (type != "string")
+    globals::set(name, value);
+  else if (value.as_text().empty())
+    warn_of_nothing_in(name);
+  else
+    global::level_next = Room::named(value.as_text());
+}
+
+// A global keeps to its kind; only colours fit everywhere.
+bool fits(const std::string& name, const std::string& type) {
+  if (!globals::has(name) || type == "color") return true;
+  const Value held = globals::get(name);
+  if (type == "string") return held.is_text();
+  return held.is_numeric() && (type == "bool" || type == "float" || type == "int");
+}
+
+}  // namespace
+
+void set_globals_using_array_of_structs(const Value& properties) {
+  if (!properties.as_list()) return;
+  for (const Value& entry : *properties.as_list()) {
+    const Record* property = entry.as_record();
+    if (!property) continue;
+    const std::string &name = property->get("name").as_text(), &type = property->get("type").as_text();
+    const Value value = value_of_property(*property);
+    if (name == "level_next")
+      set_next_level(name, type, value);
+    else if (!value.defined())
+      warn_of_nothing_in(name);
+    else if (fits(name, type))
+      globals::set(name, value);
+    else
+      report_fault("ERROR! Can't write '" + name + "' parameter into variable!");
+  }
+}

@@ -1,0 +1,148 @@
+#include "custommap/map_layers.h"
+
+#include <cmath>
+
+#include "core/message_box.h"
+#include "custommap/asset_path.h"
+#include "custommap/globals_custommap.h"
+#include "custommap/map_property.h"
+#include "custommap/tiled_parse_object.h"
+#include "custommap/unique_id.h"
+#include "runtime/dialog.h"
+#include "runtime/instances.h"
+#include "runtime/room.h"
+#include "runtime/sprites.h"
+#include "runtime/tiles.h"
+#include "world/illusionary_error_object.h"
+
+namespace {
+
+// An entry of a tile layer: the number of a tile, and three bits above it that mirror and turn it.
+struct Cell {
+  std::uint32_t number = 0;
+  int flips = 0;
+  explicit Cell(double entry) {
+    if (!(entry >= 0 && entry <= 0xffffffff)) return;
+    const auto bits = static_cast<std::uint32_t>(entry);
+    number = bits & 0x1fffffff;
+    flips = static_cast<int>(bits >> 29);
+  }
+};
+
+const List& list_in(const Record& record, std::string_view name) {
+  static const List none;
+  const List* list = record.get(name).as_list();
+  return list ? *list : none;
+}
+
+bool is_visible(const Record& record) {
+  const Value& visible = record.get("visible");
+  return !visible.is_numeric() || visible.truth();
+}
+
+// Row by row from the top. Tiles stand on the centre of their cell, whatever their size.
+std::shared_ptr<LayerPicture> bake(const List& entries, const LayersOfMap& how) {
+  return LayerPicture::bake([&](LayerPicture::Tiles& picture) {
+    double x = 0, y = 0;
+    for (const Value& entry : entries) {
+      const Cell cell(entry.number());
+      if (const std::optional<MapTiles::Tile> tile = how.tiles[cell.number])
+        picture.put(tile->picture, tile->part, x + (how.tile_width - tile->part.width) / 2,
+                    y + (how.tile_height - tile->part.height) / 2, cell.flips);
+      x += how.tile_width;
+      if (x < how.map_width) continue;
+      x = 0;
+      y += how.tile_height;
+      if (y >= how.map_height) break;
+    }
+  });
+}
+
+Sprite load_image(const std::string& image, const LayersOfMap& how) {
+  const std::string path = how.assets_folder ? get_file_dir_of_asset("sprites", *how.assets_folder, image, "")
+                                             : global::custommap_folder + image;
+  const Sprite picture = sprites::load(path, {.smooth = true});
+  if (!picture) debug::log("No picture can be read from \"" + path + "\" for an image layer.");
+  return picture;
+}
+
+void set_properties(Instance& instance, const Record& object, bool make_unique) {
+  for (const Value& entry : list_in(object, "properties")) {
+    const Record* property = entry.as_record();
+    if (!property) continue;
+    const std::string& name = property->get("name").as_text();
+    Value value = value_of_property(*property);
+    if (!value.defined()) {
+      report_recoverable_fault("WARNING! '" + name + "' parameter in object with index '" +
+                               std::to_string(instance.object_type().number()) + "' has undefined value!");
+      continue;
+    }
+    if (make_unique && value.is_text()) value = with_last_unique_id(value.as_text());
+    instance.set(name, value);
+  }
+}
+
+// A type with nothing to draw keeps its scale.
+void stretch(Instance& instance, double width, double height) {
+  if (const double drawn = instance.sprite_width(); width != 0 && drawn != 0) instance.image_xscale = width / drawn;
+  if (const double drawn = instance.sprite_height(); height != 0 && drawn != 0) instance.image_yscale = height / drawn;
+}
+
+void create_object(const Record& object, const Layer& layer, double offset_x, double offset_y, const LayersOfMap& how) {
+  const double own_x = object.get("x").number(), own_y = object.get("y").number();
+  const double x = std::floor(own_x + offset_x), y = std::floor(own_y + offset_y);
+  const std::string& word = object.get("type").as_text();
+  const std::string name = tiled_parse_object(word);
+  const ObjectType* type = ObjectType::named(name);
+  if (!type) {
+    report_recoverable_fault("ERROR! Can't create object '" + word + "' on position X: " + text_of(own_x) + ", Y: " +
+                             text_of(own_y) + "\nIt does not exist in the game !");
+    Record error;
+    error["original_name"] = name;
+    create_on_layer(IllusionaryErrorObject::type(), x, y, layer, error);
+    return;
+  }
+  Instance& instance = create_on_layer(*type, x, y, layer);
+  if (how.assets_folder) instance.set("e_assets_folder", *how.assets_folder);
+  set_properties(instance, object, how.make_unique);
+  instance.image_angle = -object.get("rotation").number();
+  instance.visible = is_visible(object);
+  if (!object.get("point").truth()) stretch(instance, object.get("width").number(), object.get("height").number());
+}
+
+void create_layer(const Record& source, double depth, const LayersOfMap& how) {
+  for (const Value& entry : list_in(source, "properties")) {
+    const Record* property = entry.as_record();
+    if (property && property->get("name").as_text() == "depth" && property->get("value").is(Value::Kind::number))
+      depth = property->get("value").number();
+  }
+  Layer& layer = room::create_layer(source.get("name").as_text(), depth);
+  global::custommap_layers->emplace_back(layer.number);
+  const double offset_x = source.get("offsetx").number(), offset_y = source.get("offsety").number();
+  layer.x = source.get("x").number() + offset_x;
+  layer.y = source.get("y").number() + offset_y;
+  layer.visible = is_visible(source);
+
+  const std::string& type = source.get("type").as_text();
+  if (type == "imagelayer" && how.make_image_layers) {
+    layer.background = load_image(source.get("image").as_text(), how);
+    global::custommap_backgrounds->emplace_back(layer.number);
+    if (layer.background) global::custommap_assets->emplace_back(layer.background);
+  } else if (type == "tilelayer" && how.make_tile_layers && !how.tiles.empty()) {
+    layer.picture = bake(list_in(source, "data"), how);
+    global::custommap_backgrounds->emplace_back(layer.number);
+  } else if (type == "objectgroup") {
+    for (const Value& object : list_in(source, "objects"))
+      if (const Record* described = object.as_record())
+        create_object(*described, layer, how.offset_x + offset_x, how.offset_y + offset_y, how);
+  }
+}
+
+}  // namespace
+
+void create_layers_using_array_of_structs(const Value& layers, const LayersOfMap& how) {
+  if (!layers.as_list()) return;
+  const List& sources = *layers.as_list();
+  for (std::size_t index = sources.size(); index-- > 0;)
+    if (const Record* source = sources[index].as_record()) create_layer(*source, -static_cast<double>(index), how);
+}

@@ -1,0 +1,76 @@
+#include "custommap/map_tiles.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/message_box.h"
+#include "custommap/asset_path.h"
+#include "custommap/globals_custommap.h"
+#include "runtime/files.h"
+#include "runtime/sprites.h"
+
+namespace {
+
+// Near the map, or in the map's own folder.
+Sprite load_picture(const std::string& image, const std::string& assets_folder) {
+  if (const Sprite near_map = sprites::load(global::custommap_folder + image, {.smooth = true})) return near_map;
+  return sprites::load(get_file_dir_of_asset("sprites", assets_folder, image, ""), {.smooth = true});
+}
+
+// A partial last column or row counts.
+std::int64_t steps(double length, double step) {
+  constexpr double highest_tile_number = 0x1fffffff;
+  return static_cast<std::int64_t>(std::min(std::ceil(length / step), highest_tile_number));
+}
+
+}  // namespace
+
+MapTiles::MapTiles(const Value& tilesets, const std::string& assets_folder) {
+  bool unusable = false;
+  if (!tilesets.as_list()) return;
+  for (const Value& entry : *tilesets.as_list()) {
+    const Record* source = entry.as_record();
+    const std::string image = source ? source->get("image").as_text() : "";
+    const double tile_width = source ? source->get("tilewidth").number() : 0;
+    const double tile_height = source ? source->get("tileheight").number() : 0;
+    if (image.empty() || !(tile_width > 0) || !(tile_height > 0)) {
+      unusable = true;
+      continue;
+    }
+    const Sprite picture = load_picture(image, assets_folder);
+    if (!picture) {
+      report_fault(
+          "Can't read tileset!\nTileset picture file did not exists or path of it points to not reachable location.\n"
+          "Actual path to tileset picture file is :\n" + image +
+          "\nThis path should point to file located near your map or in folder with same name as your map (located "
+          "also near your map).\n\nIf path are wrong, you can edit path of tileset file by clicking on tileset name "
+          "in \"Tilesets\" panel, pressing of \"Edit tileset\", then in new opened window pressing \"Image\" row and "
+          "selecting apeared \"Edit...\" button.\nOr you can just reimport tilest.");
+      continue;
+    }
+    tilesets_.push_back({source->get("firstgid").whole(), steps(source->get("imagewidth").number(), tile_width),
+                         steps(source->get("imageheight").number(), tile_height), tile_width, tile_height, picture});
+  }
+  if (unusable)
+    report_fault(
+        "Can't read tileset!\nMost likely you will need to reimport it. Please make sure that \"Type:\" is \"Based on "
+        "Tileset Image\". And \"Embed in map\" flag is set to true.");
+}
+
+MapTiles::~MapTiles() {
+  for (const Tileset& tileset : tilesets_) sprites::free(tileset.picture);
+}
+
+std::optional<MapTiles::Tile> MapTiles::operator[](std::uint32_t number) const {
+  if (number == 0) return std::nullopt;
+  // Where numbers overlap, the later tileset has them.
+  for (auto tileset = tilesets_.rbegin(); tileset != tilesets_.rend(); ++tileset) {
+    const std::int64_t tile = number - tileset->first;
+    if (tile < 0 || tile >= tileset->columns * tileset->rows) continue;
+    const double left = static_cast<double>(tile % tileset->columns) * tileset->tile_width;
+    const double top = static_cast<double>(tile / tileset->columns) * tileset->tile_height;
+    if (left >= sprites::width(tileset->picture) || top >= sprites::height(tileset->picture)) return std::nullopt;
+    return Tile{tileset->picture, {left, top, tileset->tile_width, tileset->tile_height}};
+  }
+  return std::nullopt;
+}

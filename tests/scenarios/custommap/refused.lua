@@ -1,0 +1,25 @@
+-- Maps that can't be played are refused with a reason, and the program goes on to its main menu.
+local tiled = require "tiled"
+
+local maps = {
+  missing = {nil, "Map 'maps/missing.tmj' not found!"},
+  damaged = {"{\"width\":", "Error! Can't load 'maps/damaged.tmj'!"},
+  list = {"[1, 2]", "Error! Can't load 'maps/list.tmj'!"},
+  sizeless = {tiled.map{tilewidth = 0}, "Error! Can't load 'maps/sizeless.tmj'!"},
+  infinite = {tiled.map{infinite = true}, "Error! Can't load infinite map!"},
+  high = {tiled.map{height = 1501, tileheight = 8}, "Error! Map height is more than 12000px!"},
+  packed = {tiled.map{layers = {tiled.tiles "eJwDAAAAAAE="}}, "Error! Only CSV tile layer format is supported!"},
+}
+for name, map in pairs(maps) do
+  start{args = {"-map", "maps/" .. name .. ".tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {["maps/" .. name .. ".tmj"] = map[1]}}
+  frames(60)
+  expect(log():find(map[2], 1, true) and boxes()[1] == map[2], name .. " is refused: " .. tostring(boxes()[1]))
+  expect(room() ~= "rm_custommap" and boxes()[2]:find("But it was been unsuccessful.", 1, true), name .. " doesn't begin")
+end
+
+start{
+  args = {"-map", "maps/highest.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
+  files = {["maps/highest.tmj"] = tiled.map{width = 12500, height = 1500, tileheight = 8, tilewidth = 8}},
+}
+frames(60)
+expect(room() == "rm_custommap", "12000 pixels are not too high, and any width will do")
