@@ -39,6 +39,7 @@ class Pictures {
   const Grid& large_frame(Sprite key, StoredSprite& sprite, int frame);
   Place part(const Image& image, int left, int top, int width, int height);  // precondition: it fits the atlas
   void forget(Sprite key, StoredSprite& sprite);
+  void give_up(double area) { lost_area_ += static_cast<std::int64_t>(area); }  // of parts that nobody draws any more
 
  private:
   struct Shown {

@@ -39,7 +39,11 @@ Image cut_out(const Image& from, const draw::Part& part) {
 }  // namespace
 
 LayerPicture::LayerPicture() = default;
-LayerPicture::~LayerPicture() = default;
+LayerPicture::~LayerPicture() {
+  if (edition_ != pictures.edition()) return;
+  for (const Look& look : looks_)
+    if (look.place.layer >= 0) pictures.give_up(look.part.width * look.part.height);
+}
 
 std::shared_ptr<LayerPicture> LayerPicture::bake(const std::function<void(Tiles&)>& paint) {
   std::shared_ptr<LayerPicture> made(new LayerPicture);

@@ -16,7 +16,7 @@ local turned = {
 }
 local cells = {}
 for cell = 1, 40 * 30 do cells[cell] = 1 end
-for flips = 0, 7 do cells[5 * 40 + 3 + flips * 2] = flips << 29 | 2 end
+for flips = 0, 7 do cells[(7 + flips // 4 * 2) * 40 + 7 + flips % 4 * 2] = flips << 29 | 2 end
 
 start{
   args = {"-map", "maps/tiles.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, window = {960, 720},
@@ -42,7 +42,7 @@ local function color_at(x, y)
   return "none"
 end
 for flips = 0, 7 do
-  local left, top = 32 + flips * 32, 80
+  local left, top = 96 + flips % 4 * 32, 112 + flips // 4 * 32
   local seen = {}
   for _, place in ipairs{{4, 4}, {12, 4}, {4, 12}, {12, 12}} do seen[#seen + 1] = color_at(left + place[1], top + place[2]) end
   expect(table.concat(seen, " ") == turned[flips], "flips " .. flips .. " show " .. table.concat(seen, " "))

@@ -8,7 +8,7 @@ start{
   args = {"-map", "maps/often.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
   files = {
     ["maps/floor.png"] = tiled.png(32, 32, function(x, y) return x * 8, y * 8, 128 end),
-    ["maps/sky.png"] = tiled.png(400, 300, function(x, y) return x // 2, y // 2, 200 end),
+    ["maps/sky.png"] = tiled.png(100, 80, function(x, y) return x * 2, y * 2, 200 end),
     ["maps/often.tmj"] = tiled.map{
       width = 100, height = 100,
       tilesets = {{firstgid = 1, image = "floor.png", imagewidth = 32, imageheight = 32, tilewidth = 16, tileheight = 16}},
