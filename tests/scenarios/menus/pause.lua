@@ -15,9 +15,17 @@ end
 
 local pause = enter_level()
 local shot = create("obj_fireball", 400, 300, {speed = 1})
-frames(2)
+local player = first "obj_Player"
+local monster = create("obj_monster_wandering", player.x - 150, player.y, {direction = 0})
+local function walks()
+  local x, y = monster.x, monster.y
+  frames(30)
+  return monster.x ~= x or monster.y ~= y
+end
+expect(walks(), "a monster comes for the player")
 press "escape"
 local x = shot.x
+expect(not walks(), "it stands")
 expect(pause.game_paused and global.game_freeze and playing "music_pause", "the level is paused")
 frames(20)
 expect(shot.x == x and count "obj_fireball" == 0, "shots stand still")
@@ -25,7 +33,7 @@ expect(not playing "snd_menu_back", "it opens without a sound of its own")
 press "escape"
 frames(5)
 expect(not pause.game_paused and not global.game_freeze and not playing "music_pause", "it goes on")
-expect(shot.x > x, "so does the shot")
+expect(shot.x > x and walks(), "so do the shot and the monster")
 
 -- Not over what Escape closes, and not into a save.
 global.gui_save = true
