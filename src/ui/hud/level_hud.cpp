@@ -63,7 +63,8 @@ void draw_achievement_warning() {
   draw::text(250, 200,
              message(game_disable_achievements      ? achievements_off
                      : achiev_scripts_usage_warning ? script_used
-                                                    : cheated));
+                                                    : cheated),
+             {.line_distance = 7});  // four lines end above the keys
 }
 
 void draw_notices(const ControllerObject& level) {
