@@ -38,14 +38,13 @@ global.gamemode_arcade, global.config_controls = true, 0
 global.inventory_melee, global.mod_melee_knife, global.current_spell = true, true, 0
 frames(100)
 player.x, player.y, player.xx, player.yy = 300, 400, 300, 400
-frames(2)
-local cursor = first("obj_Cursor")
-cursor.x, cursor.y = player.x + 60, player.y
-local monster = create("obj_monster_wandering", player.x + 16, player.y, {monster_hp = 1})
+create("obj_monster_wandering", player.x + 16, player.y, {monster_hp = 1})
 frames(2)
 global.arcade_score = 0
-key.press("e")
-wait_until(function() return monster.gone ~= false or monster.monster_hp == nil or count("obj_monster_wandering") == 0 end, 60)
+key.hold("e")
+frames(30)
+key.release("e")
+wait_until(function() return count("obj_monster_wandering") == 0 end, 20)
 local sum = shown()["25+35"]
 expect(sum and sum.col == green, "25 for the blow and 35 for the death")
-near(global.arcade_score, 60, 1, "the score is 60 higher")
+near(global.arcade_score, 60, 0.1, "the score is 60 higher")
