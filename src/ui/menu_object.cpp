@@ -18,6 +18,7 @@
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
 #include "ui/menu/main_pages.h"
+#include "ui/menu/options_pages.h"
 #include "ui/screens/language_buttons_object.h"
 
 ROOM_CREATION(rm_menu_main) {
@@ -29,6 +30,7 @@ void MenuObject::created() {
   state[MenuPage::main] = std::make_unique<LegacyMenuStateMain>(*this);
   state[MenuPage::difficulty] = std::make_unique<LegacyMenuStateDifficulty>(*this);
   state[MenuPage::arcade] = std::make_unique<LegacyMenuStateArcade>(*this);
+  add_options_pages(*this);
   state_machine.set_state(state[MenuPage::welcome].get(), false, false);
 }
 

@@ -16,6 +16,7 @@
 #include "runtime/window.h"
 #include "save/globals_save.h"
 #include "ui/helpmenu_object.h"
+#include "ui/menu/options_pages.h"
 #include "ui/menu/pause_page.h"
 #include "world/levelflow/scripted_sequence_object.h"
 
@@ -45,6 +46,7 @@ void draw_what_covers_everything() {
 void PauseObject::created() {
   if (leaves_as_second(*this)) return;
   state[MenuPage::pause] = std::make_unique<LegacyMenuStatePause>(*this);
+  add_options_pages(*this);
   state_machine.set_state(state[MenuPage::pause].get(), false, false);
 }
 

@@ -66,6 +66,10 @@ void LegacyMenuState::handle_back_action() {
     go_to_previous_state(false, false);
 }
 
+MenuRow LegacyMenuState::back_row(int id) {
+  return {.id = id, .label = 6, .execute = [this] { handle_back_action(); }};
+}
+
 void LegacyMenuState::open(MenuPage page) {
   if (instance.has(page))
     instance.state_machine.set_state(instance.state.at(page).get(), false, true);
@@ -89,7 +93,7 @@ void LegacyMenuState::draw_state(double x, double y) {
     draw::text(x, y + row.id * gap, row.label.text());
     if (!row.value) continue;
     draw::set_color(color::lime);
-    draw::text(x + row.value_x, y + row.id * gap, row.value().text());
+    draw::text(x + std::max(row.value_x, draw::text_width(row.label.text())), y + row.id * gap, row.value());
   }
   draw::set_color(color::white);
 }

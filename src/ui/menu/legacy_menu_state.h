@@ -22,6 +22,7 @@ class Label {
   Label(const text::TextTable<COUNT>& table, int id) : table_(&table), id_(id), read_(&read<COUNT>) {}
 
   std::string_view text() const { return read_(table_, id_); }
+  operator std::string() const { return std::string(text()); }
 
  private:
   template <std::size_t COUNT>
@@ -51,8 +52,8 @@ struct MenuRow {
   Label label;
   std::function<void()> execute = {};              // Enter; rows with a setting go on to its next value instead
   std::function<void(int direction)> change = {};  // left and right
-  std::function<Label()> value = {};               // of the setting, drawn beside the label
-  double value_x = 96;                             // from the label's left edge
+  std::function<std::string()> value = {};         // of the setting, drawn beside the label
+  double value_x = 96;                             // from the label's left edge, or further where the label is long
   std::function<bool()> refused = {};              // grey, and can't be chosen
 };
 
@@ -103,6 +104,11 @@ class LegacyMenuState : public StateOf<MenuHostObject> {
   void set_options(std::vector<MenuRow> rows);
   const MenuRow* highlighted() const;  // null when that row has gone
 
+  // What rows are made of. A setting steps through its values and around both ends.
+  template <class Setting>
+  std::function<void(int direction)> steps(Setting& setting, int values, std::function<void()> then = {});
+  MenuRow back_row(int id);
+
   // Opens another page, which leads back to this one. One that the host lacks is refused.
   void open(MenuPage page);
 
@@ -116,3 +122,22 @@ class LegacyMenuState : public StateOf<MenuHostObject> {
   PlayingSound audio_instance_;
   double write_timer_ = 0;
 };
+
+template <class Setting>
+std::function<void(int direction)> LegacyMenuState::steps(Setting& setting, int values, std::function<void()> then) {
+  return [this, &setting, values, then = std::move(then)](int direction) {
+    const int next = static_cast<int>(setting) + direction;
+    setting = static_cast<Setting>(next >= values ? 0 : next < 0 ? values - 1 : next);
+    if (then) then();
+    sound_play("snd_menu_switch");
+  };
+}
+
+// The menu's text for the value 0, 1 and so on. The last one stands for all values beyond, which a file may hold.
+template <class Setting>
+std::function<std::string()> text_of(const Setting& setting, std::vector<int> texts) {
+  return [&setting, texts = std::move(texts)]() -> std::string {
+    const std::size_t value = static_cast<std::size_t>(setting);
+    return Label(value < texts.size() ? texts[value] : texts.back());
+  };
+}

@@ -105,24 +105,17 @@ void LegacyMenuStateArcade::enter_state() {
   static constexpr Columns columns[] = {{96, 144},  {144, 192}, {144, 192}, {144, 192}, {144, 144}, {144, 144},
                                         {144, 144}, {144, 144}, {144, 144}, {144, 176}, {144, 144}};
   const Columns& column = columns[global::config_language];
-  const auto on_or_off = [](bool& mode) { return [&mode] { return Label(mode ? 9 : 10); }; };
-  const auto toggle = [this](bool& mode) {
-    return [this, &mode](int) {
-      mode = !mode;
-      sound_play("snd_menu_switch");
-    };
-  };
   using namespace global;
   set_options({
       {.id = 0, .label = 40, .execute = [this] { start_run(); }},
       {.id = 1, .label = 38, .execute = [this] { open(MenuPage::custom_map_list); }},
-      {.id = 2, .label = 70, .change = toggle(gamemode_randomrun), .value = on_or_off(gamemode_randomrun),
+      {.id = 2, .label = 70, .change = steps(gamemode_randomrun, 2), .value = text_of(gamemode_randomrun, {10, 9}),
        .value_x = column.random_run},
-      {.id = 3, .label = 79, .change = toggle(gamemode_lanterns), .value = on_or_off(gamemode_lanterns),
+      {.id = 3, .label = 79, .change = steps(gamemode_lanterns, 2), .value = text_of(gamemode_lanterns, {10, 9}),
        .value_x = column.lanterns},
       {.id = 4, .label = 36, .execute = [this] { open(MenuPage::custom_character); }},
       {.id = 5, .label = 39, .execute = [this] { open(MenuPage::statistics); }},
-      {.id = 6, .label = 6, .execute = [this] { handle_back_action(); }},
+      back_row(6),
   });
   workshop_button_ = create<WorkshopButtonObject>(256, 8, menu_.depth - 1);
 }

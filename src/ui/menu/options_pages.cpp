@@ -1,0 +1,159 @@
+#include "ui/menu/options_pages.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/display.h"
+#include "core/gamecontroller_object.h"
+#include "core/preferences.h"
+#include "level/globals_achievements.h"
+#include "runtime/clock.h"
+#include "runtime/draw.h"
+#include "runtime/keyboard.h"
+#include "runtime/room.h"
+#include "runtime/surface.h"
+#include "runtime/window.h"
+#include "ui/menu/menu_host_object.h"
+
+using namespace global;
+
+void add_options_pages(MenuHostObject& host) {
+  host.state[MenuPage::options] = std::make_unique<LegacyMenuStateOptions>(host);
+  host.state[MenuPage::options_gameplay] = std::make_unique<LegacyMenuStateOptionsGameplay>(host);
+  host.state[MenuPage::options_graphics] = std::make_unique<LegacyMenuStateOptionsGraphics>(host);
+  host.state[MenuPage::options_sound] = std::make_unique<LegacyMenuStateOptionsSound>(host);
+  host.state[MenuPage::options_touch_preferences] = std::make_unique<LegacyMenuStateOptionsTouchPreferences>(host);
+}
+
+void PreferencesPage::exit_state() { config_save(); }
+
+// The root.
+
+LegacyMenuStateOptions::LegacyMenuStateOptions(MenuHostObject& host)
+    : PreferencesPage(host),
+      touch_preferences_button_(TouchButton::Anchor::none, 92, 200, 1.5, "spr_touch_button_gear") {
+  set_options({
+      {.id = 0, .label = 78, .execute = [this] { open(MenuPage::options_gameplay); }},
+      {.id = 1, .label = 71, .execute = [this] { open(MenuPage::options_graphics); }},
+      {.id = 2, .label = 77, .execute = [this] { open(MenuPage::options_sound); }},
+      {.id = 3, .label = 21, .change = steps(config_language, text::LANGUAGE_COUNT), .value = [] { return Label(22); }},
+      {.id = 4, .label = 100, .change = steps(config_gui, 2), .value = text_of(config_gui, {10, 9})},
+      back_row(5),
+  });
+  touch_preferences_button_.background_sprite = "spr_touch_button_base_square";
+  touch_preferences_button_.is_square = true;
+  touch_preferences_button_.on_press = [this] { open(MenuPage::options_touch_preferences); };
+}
+
+void LegacyMenuStateOptions::update_state(double step) {
+  PreferencesPage::update_state(step);
+  // Under the rows, which stand further left in the main menu. Home shows the place it has in a level.
+  const bool further_left = room::current() == Room("rm_menu_main") && !keyboard::held(key::home);
+  touch_preferences_button_.button_xoffset = further_left ? 60 : 92;
+  touch_preferences_button_.update();
+}
+
+void LegacyMenuStateOptions::draw_state(double x, double y) {
+  PreferencesPage::draw_state(x, y);
+  touch_preferences_button_.draw();
+}
+
+void LegacyMenuStateOptions::exit_state() {
+  touch_preferences_button_.reset_device();
+  PreferencesPage::exit_state();
+}
+
+// The game.
+
+LegacyMenuStateOptionsGameplay::LegacyMenuStateOptionsGameplay(MenuHostObject& host) : PreferencesPage(host) {
+  // Whoever touches the controls doesn't play a whole run on one scheme, even if they are set back.
+  const auto controls_changed = [] { achiev_stat_ctrlNotClassic = achiev_stat_ctrlNotRPG = true; };
+  const auto gamepad_changed = [] { gamecontroller()->legacy_gamepad->set_gamepad_type(config_gamepad_type); };
+  set_options({
+      {.id = 0, .label = 8, .change = steps(config_hints, 2), .value = text_of(config_hints, {10, 9})},
+      {.id = 1, .label = 16, .change = steps(config_controls, 3, controls_changed),
+       .value = text_of(config_controls, {17, 18, 19, 20, 17})},
+      {.id = 2, .label = 11, .change = steps(config_hud, 8),
+       .value = text_of(config_hud, {15, 12, 63, 13, 14, 31, 124, 125, 15})},
+      {.id = 3, .label = 32, .change = steps(config_camera, 2), .value = text_of(config_camera, {33, 117, 33})},
+      {.id = 4, .label = 84, .change = steps(config_flashlight, 2), .value = text_of(config_flashlight, {85, 86})},
+      {.id = 5, .label = 96, .change = steps(config_score, 2), .value = text_of(config_score, {10, 99})},
+      {.id = 6, .label = 97, .change = steps(config_healthbars, 2), .value = text_of(config_healthbars, {10, 99})},
+      {.id = 7, .label = 98, .change = steps(config_time, 3), .value = text_of(config_time, {10, 9, 99})},
+      {.id = 8, .label = 101, .change = steps(config_inspector, 2), .value = text_of(config_inspector, {10, 9})},
+      {.id = 9, .label = 126, .change = steps(config_gamepad_type, 5, gamepad_changed),
+       .value = text_of(config_gamepad_type, {127, 128, 129, 130, 131, 127})},
+      back_row(10),
+  });
+}
+
+void LegacyMenuStateOptionsGameplay::draw_state(double x, double y) {
+  PreferencesPage::draw_state(x, y - gap);  // it has more rows than other pages
+}
+
+// The picture.
+
+LegacyMenuStateOptionsGraphics::LegacyMenuStateOptionsGraphics(MenuHostObject& host) : PreferencesPage(host) {
+  const auto whole = [](double number) { return std::to_string(std::lround(number)); };
+  const auto windowed_changed = [] {
+    window::set_full_screen(!config_windowed);
+    game_set_resolution();  // a window that was never shown has yet to get its size
+  };
+  set_options({
+      {.id = 0, .label = 118, .change = steps(config_resolution, 25, [] { game_set_resolution(); }),
+       .value = [whole] { return whole(application_surface::width()) + " x " + whole(application_surface::height()); }},
+      {.id = 1, .label = 92, .change = steps(config_noise, 3), .value = text_of(config_noise, {95, 94, 93})},
+      {.id = 2, .label = 72, .change = steps(config_shadows, 4),
+       .value = text_of(config_shadows, {73, 74, 75, 76, 73})},
+      {.id = 3, .label = 88, .change = steps(config_bloom, 3), .value = text_of(config_bloom, {89, 90, 91})},
+      {.id = 4, .label = 24, .change = steps(config_windowed, 2, windowed_changed),
+       .value = text_of(config_windowed, {10, 9})},
+      {.id = 5, .label = 29, .change = steps(config_font, 2), .value = text_of(config_font, {12, 13, 12})},
+      {.id = 6, .label = 119, .change = steps(config_gamespeed, 35, game_set_framerate),
+       .value = [whole] { return whole(clock_time::frames_per_second()); }},
+      back_row(7),
+  });
+}
+
+// The sound.
+
+namespace {
+
+struct Volume {
+  int label;
+  double& gain;
+  std::vector<Bus> buses;
+  Sound sample;
+};
+
+const Volume volumes[] = {
+    {30, config_sound, {Bus::sound}, "snd_menu_copy"},
+    {69, config_music, {Bus::music1, Bus::music2}, "snd_null"},  // the music itself is heard
+    {123, config_voice, {Bus::voice}, "snd_menu_voice"},
+};
+
+}  // namespace
+
+LegacyMenuStateOptionsSound::LegacyMenuStateOptionsSound(MenuHostObject& host) : PreferencesPage(host) {
+  std::vector<MenuRow> rows;
+  for (const Volume& volume : volumes) {
+    const auto set = [this, &volume](double gain) {
+      volume.gain = std::clamp(gain, 0.0, 1.0);
+      for (const Bus bus : volume.buses) sound::set_bus_gain(bus, volume.gain);
+      sound_play(volume.sample);
+    };
+    rows.push_back({.id = static_cast<int>(rows.size()), .label = volume.label,
+                    .execute = [set, &volume] { set(volume.gain <= 0.5 ? 1 : 0); },
+                    .change = [set, &volume](int direction) { set(volume.gain + direction * 0.1); }});
+  }
+  rows.push_back(back_row(static_cast<int>(rows.size())));
+  set_options(std::move(rows));
+}
+
+void LegacyMenuStateOptionsSound::draw_state(double x, double y) {
+  PreferencesPage::draw_state(x, y);
+  for (const Volume& volume : volumes) {
+    draw::sprite("spr_gameVolume", std::round(10 * volume.gain), x + 96, y);
+    y += gap;
+  }
+}
