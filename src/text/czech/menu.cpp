@@ -67,7 +67,7 @@ constinit const MenuTexts menu_cz = {
         {60, "Čarodějnictví"},
         {61, "Úmrtí"},
         {62, "Osobní peklo"},
-        {63, "Klasický (rozšířený)"},
+        {63, "Klasický (rozš.)"},
         {64, "Změnit postavu"},
         {65, "Uložit postavu"},
         {66, "Načíst postavu"},

@@ -103,7 +103,7 @@ constinit const MenuTexts menu_de = {
         {96, "Punkte: "},
         {97, "Monster-HP: "},
         {98, "Zeit: "},
-        {99, "Nur im Arcade-Modus"},
+        {99, "Nur Arcade"},
         {100, "GUI: "},
         {101, "Inspektor: "},
         {102, "Ich bin zu jung zum Sterben"},

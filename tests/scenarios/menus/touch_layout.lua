@@ -19,13 +19,11 @@ local function drag(from, to)
   frames(1)
 end
 
-start{args = {"-nologo"}}
+start{args = {"-nologo"}, display = {1280, 960}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 frames(3)
 tap(ok, down, down, ok)
-screenshot "options.png"
 tap(gear)
-screenshot "editor.png"
 tap(save)
 local untouched = read(layout)
 expect(untouched:sub(-1) == "\0", "the file ends in a zero byte")
@@ -55,7 +53,5 @@ frames(5)
 key.press "escape"
 frames(2)
 tap(down, down, ok, {92, 200})
-screenshot "editor_in_a_level.png"
 tap(save)
 expect(first "obj_pause".game_paused and global.game_freeze, "still paused")
-screenshot "options_in_a_level.png"
