@@ -1,4 +1,4 @@
--- Pictures of all kinds: standing, walking, attacking, dead and gibbed.
+-- Pictures of all kinds: standing, walking, attacking, dead and gibbed; a fight in the dark, and an explosion.
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
 global.cheat_godmode = true
@@ -37,3 +37,29 @@ for _, case in ipairs{{"dead.png", 0}, {"gibbed.png", 1}} do
   expect(count("obj_enemy") == 0 and count("obj_corpse") == #kinds, "each of them leaves a corpse: " .. case[1])
   screenshot(case[1])
 end
+
+go("rm_entitytest")
+frames(3)
+global.level_lightmap, global.flashlight = 0, true
+local player = first("obj_Player")
+mouse.move(300, 110)
+for i, kind in ipairs{"wandering", "wandering", "horror", "howling", "nightmarish"} do
+  create("obj_monster_" .. kind, player.x + 60 + 22 * i, player.y - 50 + 25 * i, {direction = 180})
+end
+frames(70)
+local victim = first("obj_monster_wandering")
+create("obj_fireball", victim.x, victim.y, {dmg = 300})
+frames(12)
+screenshot("dark.png")
+
+go("rm_entitytest")
+frames(3)
+global.flashlight = false
+player = first("obj_Player")
+for i = 0, 5 do create("obj_monster_wandering", player.x - 90 + 20 * (i % 3), player.y - 30 + 40 * (i // 3)) end
+create("obj_explosion", player.x - 70, player.y)
+frames(20)
+screenshot("explosion.png")
+frames(150)
+expect(count("obj_gib") == 0 and count("obj_blood_splash") == 0, "all that flew lies on the floor")
+screenshot("aftermath.png")

@@ -28,4 +28,3 @@ end
 expect(arrived == 12, "they came round the pillar: " .. arrived)
 expect(closest > 10, "they stand beside one another, at least " .. closest .. " pixels apart")
 expect(in_wall == 0, "nobody stands in the pillar")
-screenshot("horde.png")

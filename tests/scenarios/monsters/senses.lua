@@ -5,10 +5,9 @@ wait_until(function() return room() == "rm_menu_main" end, 600)
 local function is_alert(case)
   go("rm_entitytest")
   frames(3)
-  local player, cursor = first("obj_Player"), first("obj_Cursor")
+  local player = first("obj_Player")
   -- The view leans to where the player aims; what lies beyond it sleeps.
-  mouse.move(0, 480)
-  cursor.x = player.x - 200
+  mouse.move(10, 120)
   frames(60)
   if case.wall then create("obj_legacy_wall", player.x - 90, player.y - 32, {image_xscale = 0.5, image_yscale = 4}) end
   global.flashlight = case.flashlight or false
@@ -26,4 +25,25 @@ for _, case in ipairs{
   {"near, behind a wall", distance = 150, wall = true, alert = false},
 } do
   expect(is_alert(case) == case.alert, "the player is " .. case[1] .. ": alert " .. tostring(case.alert))
+end
+
+-- A shot is heard behind a monster's back up to 180 pixels away, whoever of the two came into the room first.
+for _, case in ipairs{{distance = 170, alert = true}, {distance = 190, alert = false},
+                      {distance = 170, alert = true, player_first = false}} do
+  go("rm_entitytest")
+  frames(3)
+  local x, y = first("obj_Player").x, first("obj_Player").y
+  if case.player_first == false then destroy(first("obj_Player")) end
+  local monster = create("obj_monster_wandering", x - case.distance, y, {direction = 180})
+  if case.player_first == false then create("obj_Player", x, y) end
+  global.config_controls, global.inventory_fireball, global.current_spell = 0, true, 1
+  mouse.move(300, 120)
+  frames(5)
+  expect(not monster.on_alert, "it doesn't notice who stands behind it")
+  key.hold("e")
+  frames(10)
+  key.release("e")
+  frames(2)
+  expect(count("obj_fireball") == 1, "a shot was fired")
+  expect(monster.on_alert == case.alert, "fired " .. case.distance .. " pixels away: alert " .. tostring(case.alert))
 end

@@ -1,0 +1,68 @@
+#include <gtest/gtest.h>
+
+#include "console/globals_cheats.h"
+#include "core/globals_game.h"
+#include "enemies/enemy_object.h"
+#include "enemies/monster_damage.h"
+#include "enemies/monster_phantom_object.h"
+#include "level/globals_gamemode.h"
+#include "player/player_object.h"
+#include "runtime/sprites.h"
+#include "runtime/test_world.h"
+
+namespace {
+
+struct Monsters : TestWorld {
+  void TearDown() override {
+    global::difficulty = 2;
+    global::gamemode_deathrun = 0;
+    global::cheat_godmode = false;
+    TestWorld::TearDown();
+  }
+};
+
+// The names of their pictures are put together while the game runs.
+TEST_F(Monsters, HaveAllTheirPictures) {
+  for (const ObjectType* type : ObjectType::all()) {
+    if (!type->is(EnemyObject::type()) || type->name().find("obj_monster") != 0) continue;
+    const auto& monster = static_cast<EnemyObject&>(create(*type, 100, 100));
+    const bool lies = type->name() == "obj_monster_lost", vanishes = monster.is<MonsterPhantomObject>();
+    for (std::size_t row = 0; row < monster.spr.size(); ++row)
+      for (const Sprite cell : monster.spr[row]) {
+        const bool needed = row < 4 ? !lies : row == 4 ? !vanishes : row == 5 && monster.kind.attack;
+        EXPECT_EQ(sprites::exists(cell), needed || cell) << type->name() << ", row " << row;
+      }
+  }
+}
+
+TEST_F(Monsters, HurtByDifficultyAndLaps) {
+  const int by_difficulty[] = {3, 6, 13, 26, 52};  // 3.25, and 6.5 to the even neighbour
+  for (int difficulty = 0; difficulty < 5; ++difficulty) {
+    global::difficulty = difficulty;
+    EXPECT_EQ(monster_damage_to_deal(13), by_difficulty[difficulty]);
+  }
+  global::difficulty = 2;
+  global::gamemode_deathrun = 1;
+  EXPECT_EQ(monster_damage_to_deal(13), 23);
+  global::cheat_godmode = true;
+  EXPECT_EQ(monster_damage_to_deal(13), 0);
+}
+
+TEST_F(Monsters, LeadTheirShotsOnTheHardestDifficulties) {
+  const auto& monster = create<EnemyObject>(100, 100);
+  auto& player = create<PlayerObject>(200, 100);
+  player.direction = 90;  // across the line of fire
+  const struct {
+    int difficulty;
+    double walked, shot_step, aim;
+  } cases[] = {{2, 1, 2, 0}, {3, 0, 2, 0}, {3, 1, 2, 30}, {4, 1, 2, 30}, {4, 3, 2, 0}, {4, 1, 0, 0}};
+  for (const auto& one : cases) {
+    global::difficulty = one.difficulty;
+    player.spd = one.walked;
+    player.yprevious = player.y + one.walked;
+    EXPECT_NEAR(monster.monster_projectile_predict(one.shot_step), one.aim, 1e-9)
+        << "difficulty " << one.difficulty << ", walked " << one.walked << ", shot " << one.shot_step;
+  }
+}
+
+}  // namespace
