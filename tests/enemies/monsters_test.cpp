@@ -4,6 +4,7 @@
 #include "core/globals_game.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_damage.h"
+#include "enemies/monster_lost_object.h"
 #include "enemies/monster_phantom_object.h"
 #include "level/globals_gamemode.h"
 #include "player/player_object.h"
@@ -63,6 +64,18 @@ TEST_F(Monsters, LeadTheirShotsOnTheHardestDifficulties) {
     EXPECT_NEAR(monster.monster_projectile_predict(one.shot_step), one.aim, 1e-9)
         << "difficulty " << one.difficulty << ", walked " << one.walked << ", shot " << one.shot_step;
   }
+}
+
+// The ring from which phantoms come lies wholly outside such a room.
+TEST_F(Monsters, SendTheirPhantomsInRoomsOfAnySize) {
+  room::resize(100, 100);
+  create<PlayerObject>(50, 50);
+  auto& lost = create<MonsterLostObject>(70, 50);
+  for (int i = 0; i < 60; ++i) lost.step();
+  const auto* phantom = first<MonsterPhantomObject>();
+  ASSERT_TRUE(phantom);
+  EXPECT_TRUE(phantom->x > 0 && phantom->x < 100 && phantom->y > 0 && phantom->y < 100)
+      << phantom->x << ", " << phantom->y;
 }
 
 }  // namespace
