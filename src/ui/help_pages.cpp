@@ -147,11 +147,17 @@ std::vector<TextIcon> icons() {
 void draw_help_page(int topic) {
   std::string body;
   for (const std::string& paragraph : paragraphs(topic)) body += (body.empty() ? "" : "\n\n") + paragraph;
+
   constexpr int french = 2, belarusian = 3;
-  const double line_height = config_language == french || config_language == belarusian ? 12 : 10;
+  const bool tall_letters = config_language == french || config_language == belarusian;
+  const Color tint = color::rgb(0, 214, 214);
+  TextIconLook look = {.scale = 0.35, .spacing = -9, .tint = tint, .y_offset = 4};
+  double line_height = tall_letters ? 12 : 10;
+  if (topic == controls) {
+    // Twenty lines, each with an icon that has to stay within it.
+    look = {.scale = 0.22, .spacing = 2, .tint = tint, .y_offset = 6};
+    line_height = 10;
+  }
   draw::set_color(color::aqua);
-  draw_text_rich_sprite_multiline(
-      16, 32, body, icons(),
-      {.scale = 0.35, .spacing = topic == controls ? -6.0 : -9.0, .tint = color::rgb(0, 214, 214), .y_offset = 4},
-      {.line_height = line_height, .width = 288});
+  draw_text_rich_sprite_multiline(16, 32, body, icons(), look, {.line_height = line_height, .width = 288});
 }
