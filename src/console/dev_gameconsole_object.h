@@ -3,24 +3,66 @@
 #include <string>
 
 #include "runtime/instances.h"
+#include "runtime/surface.h"
 
-// The developer console. It is open while one exists.
+// The developer console. Each carries out one line and goes.
+//
+// One that the player types in stops the world, and is open while it exists. After Enter the world wakes for a frame
+// before the line runs. A line from code runs at once, within the created event.
 class DevGameconsoleObject : public Instance {
   OBJECT(DevGameconsoleObject, "obj_dev_gameconsole", Instance)
-  VARIABLE(std::string, name, "")  // the line to be carried out
+  VARIABLE(std::string, name, "")  // the line
+  VARIABLE(bool, console_momental_command_execution, false)
+  VARIABLE(bool, console_invoked_not_manually, false)  // from a map, a script or the game
+  VARIABLE(bool, console_cheat_mark_allowed, true)     // cheating commands mark the game
+  VARIABLE(bool, console_sound_respond_allowed, true)
+  VARIABLE(bool, lowering_command, true)
 
-  // How long the keys that move the caret are held; from `hold_actions_time` on it goes on moving.
+  // What scripts are run with.
+  VARIABLE(std::string, script_name_to_execute, "")
+  VARIABLE(std::string, script_assets_folder, "")
+  VARIABLE(bool, term_cheat, false)
+
+  VARIABLE_NOT_SAVED(int, cur_pos, 0)        // the caret: characters before it
+  VARIABLE_NOT_SAVED(std::string, cur, " ")  // how it looks at the moment
+  VARIABLE_NOT_SAVED(double, timer, 0)       // since the line was last touched
+
+  // How long the keys of the line are held; from `hold_actions_time` on they repeat.
+  VARIABLE_NOT_SAVED(double, backspace_holded_time, 0)
+  VARIABLE_NOT_SAVED(double, delete_holded_time, 0)
   VARIABLE_NOT_SAVED(double, left_holded_time, 0)
   VARIABLE_NOT_SAVED(double, right_holded_time, 0)
   VARIABLE_NOT_SAVED(double, hold_actions_time, 20)
 
   // What keys, pads and touch buttons do; Enter and Escape take effect in the next frame.
-  void press_enter() {}
-  void press_escape() {}
-  void previous_command() {}
-  void next_command() {}
-  void copy() {}
-  void paste() {}
+  void press_enter();
+  void press_escape();
+  void previous_command();
+  void next_command();
+  void copy();
+  void paste();
 
+  // Marks the game as cheated, as far as this line may.
+  void console_cheat_set();
+
+  void created() override;
+  void alarm(int which) override;
+  void input() override;
   void step() override;
+  void draw() override;
+  void draw_gui() override;
+  void clean_up() override;
+
+ private:
+  void show_line(const Value& line);
+  void repeat_newest_line();
+  void edit_line();
+  void count_held_keys();
+  bool repeats(double held_time) const { return held_time > hold_actions_time && timer > 2; }
+  void touch_line();
+  void wake_world();
+  void run_line();
+
+  bool world_awake_ = false;
+  Surface stopped_world_;
 };

@@ -3,14 +3,20 @@
 #include <string>
 
 #include "console/console.h"
+#include "console/dev_gameconsole_object.h"
 #include "core/game.h"
 #include "entities/entity_object.h"
 #include "level/room_changes.h"
+#include "runtime/machine.h"
 #include "runtime/scenario/scenario.h"
 
-// Typed lines are carried out in the next frame.
+// The whole road of a typed line: the letters, Enter, a frame in which the world wakes, and the one that runs the line.
 static void type_a_line(const std::string& line, const std::function<void()>& frame) {
-  type_console_command(line);
+  open_console();
+  machine::input::text(line);
+  frame();
+  if (DevGameconsoleObject* console = first<DevGameconsoleObject>()) console->press_enter();
+  frame();
   frame();
 }
 

@@ -29,6 +29,7 @@ void clear();    // as if nothing were held; edges of this frame are gone
 // What was typed, in characters (UTF-8). The key that opens a text field doesn't leave its letter there.
 const std::string& typed();
 void set_typed(std::string text);
+std::string take_typed();  // leaves nothing behind; letters on their way still arrive
 
 void show_on_screen();  // an on-screen keyboard, where the system has one
 void hide_on_screen();

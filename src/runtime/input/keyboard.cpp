@@ -5,6 +5,7 @@
 #include <cctype>
 #include <functional>
 #include <unordered_map>
+#include <utility>
 
 #include "runtime/input/devices.h"
 #include "runtime/machine.h"
@@ -106,6 +107,8 @@ void set_typed(std::string text) {
   state.typed = std::move(text);
   state.letter_unwanted = state.frames_until_letter > 0;
 }
+
+std::string take_typed() { return std::exchange(state.typed, {}); }
 
 void show_on_screen() { screen::show_keyboard(true); }
 void hide_on_screen() { screen::show_keyboard(false); }

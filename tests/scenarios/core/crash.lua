@@ -12,10 +12,10 @@ end
 local report = crash_with(("x"):rep(10241))
 expect(read(log .. ".previous") == ("x"):rep(10241), "the old log lies beside the new one")
 expect(report:find("RAW CRUSH DATA", 1, true) and report:find("PRETTY CRUSH DATA", 1, true), "both blocks")
-expect(report:find("Error message :\r\nERROR! The game was asked to crash.\nSTACKTRACE [obj_dev_gameconsole step", 1, true),
+expect(report:find("Error message :\r\nERROR! The game was asked to crash.\nSTACKTRACE [obj_dev_gameconsole alarm", 1, true),
        "what went wrong and where")
 expect(report:find("\r\nMap name : rm_menu_main\r\n", 1, true), "the room")
-expect(report:find("\r\nCommands used :  No\r\n", 1, true), "no commands")
+expect(report:find("\r\nCommands used : [crash]\r\n", 1, true), "the commands")
 expect(report:find("\r\nBuild version : [NATIVE] v1.4.16 (Linux)\r\n```", 1, true), "the version")
 expect(boxes()[1]:find("^The game has crashed%.\n") and boxes()[1]:find("STACKTRACE", 1, true), "the player reads it")
 

@@ -1,0 +1,114 @@
+#include "console/argument_values.h"
+#include "console/console_command.h"
+#include "console/dev_gameconsole_object.h"
+#include "console/globals_console.h"
+#include "console/known_names.h"
+#include "core/message_box.h"
+#include "runtime/dialog.h"
+#include "runtime/sprites.h"
+
+namespace {
+
+constexpr char help_of_sprite_save[] =
+    "Command \"{0}\" allow you to save sprite from game as .png files.\n\nStructure of command is :\n\n"
+    "{0} sprite_name\n\n\nHere is usage examples :\n\n{0} spr_menu_disclaimer\n\n{0} spr_gibs\n\n"
+    "{0} spr_playerseat\n\n\n\n\n\n";
+
+constexpr char help_of_global_set[] =
+    "Command \"{0}\" allow you to set value in specific global property.\n\nStructure of command is :\n\n"
+    "{0} _global_name value\n\n\nHere is usage examples :\n\n{0} arcade_score 123456789\n\n{0} level_lantern true\n\n"
+    "{0} level_lightmap #ff00ff\n\n{0} stats_time 3000\n\n\n\n\n\n\n";
+
+constexpr char help_of_global_get[] =
+    "Command \"{0}\" allow you to look at what stored in specific global property.\n\nStructure of command is :\n\n"
+    "{0} _global_name\n\n\nHere is usage examples :\n\n{0} arcade_score\n\n{0} level_lantern\n\n"
+    "{0} stats_time\n\n\n\n\n\n";
+
+constexpr char no_color[] =
+    "Command failed. Color convertion error. Don't forget, if setted value start with # then it treats as collor and "
+    "shold have format #rrggbb where r, g, and b are one of follow numbers - (0123456789abcdef). \n"
+    "Technical details : ";
+
+constexpr char no_number[] =
+    "Command failed. Make sure that number value that you trying to set consist only with digits (013456789), point "
+    "(.) and minus (-). If you intend to use string as value please add \" around it. \nTechnical details : ";
+
+// So that a map can bring its own copy of a picture.
+bool save_sprite(ConsoleLine& line) {
+  const std::string& name = line.argument(0);
+  const Sprite sprite = sprite_called(name);
+  if (sprites::exists(sprite)) return sprites::save_strip(sprite, "saved_sprite_" + name + ".png");
+  if (line.typed())
+    show_message_smart("Command failed. Can't save sprite \"" + name +
+                       "\". Please use \"sprite list\" command to get a full list of game sprites in the current game "
+                       "version.");
+  return false;
+}
+
+// As it is really spelled; "" when there is none.
+std::string name_of_global(const std::string& name) {
+  const Record* names = global::globals_lowercase_names.as_record();
+  return names ? names->get(name).as_text() : "";
+}
+
+void remember_global(const std::string& name) {
+  if (Record* names = global::globals_lowercase_names.as_record()) (*names)[name] = name;
+  debug::log("There is no global with name \"" + name + "\", but this is fine, game will create it.");
+}
+
+bool set_global(ConsoleLine& line) {
+  std::string name = name_of_global(line.argument(0));
+  if (name.empty()) remember_global(name = line.argument(0));
+  const std::string& text = line.argument(1);
+  if (const auto quoted = quoted_text(text)) {
+    globals::set(name, *quoted);
+    return true;
+  }
+  const Value flag = string_to_bool(text);
+  const bool is_color = text.starts_with('#');
+  const ReadNumber value = !flag.is_text() ? ReadNumber{flag.number()}
+                           : is_color      ? read_color(text)
+                                           : read_number(text);
+  if (!value.fault.empty()) {
+    show_message_smart((is_color ? no_color : no_number) + value.fault);
+    return false;
+  }
+  globals::set(name, value.number);
+  line.console.console_cheat_set();
+  return true;
+}
+
+std::string_view name_of(Value::Kind kind) {
+  switch (kind) {
+    case Value::Kind::undefined: return "undefined";
+    case Value::Kind::number: return "number";
+    case Value::Kind::flag: return "bool";
+    case Value::Kind::text: return "string";
+    case Value::Kind::list: return "array";
+    case Value::Kind::record: return "struct";
+    case Value::Kind::instance:
+    case Value::Kind::asset: return "ref";
+    case Value::Kind::operation: return "method";
+  }
+  return "";
+}
+
+bool show_global(ConsoleLine& line) {
+  const std::string name = name_of_global(line.argument(0));
+  if (name.empty()) {
+    show_message_smart("There is no global with name \"" + line.argument(0) + "\"! You can't get what does not exist!");
+    return true;
+  }
+  const Value value = globals::get(name);
+  show_message_smart("global \"" + name + "\" have value \"" + value.text() + "\". typeof is \"" +
+                     std::string(name_of(value.kind())) + "\"");
+  return true;
+}
+
+const ConsoleCommands table{{
+    {.words = {"sprite save"}, .help = help_of_sprite_save, .run = save_sprite},
+    {.words = {"global set", "g set"}, .help = help_of_global_set, .cheat = Cheat::by_itself, .run = set_global},
+    {.words = {"global get", "g get"}, .help = help_of_global_get, .run = show_global},
+}};
+
+}  // namespace

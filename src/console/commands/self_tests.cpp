@@ -1,0 +1,37 @@
+#include "console/console_command.h"
+#include "core/message_box.h"
+#include "core/text_self_tests.h"
+#include "player/meters_self_test.h"
+#include "runtime/error.h"
+
+namespace {
+
+bool run_self_tests(ConsoleLine&) {
+  test_apply_buffs_and_debuffs_to_damage();
+  test_levenshtein_distance();
+  test_ngram_simmilarity();
+  test_string_split_ext_with_escaped_symbols();
+  test_parse_user_input_string();
+  return true;
+}
+
+bool show_four_boxes(ConsoleLine&) {
+  for (const char* text : {"Hello", "beutifull", "world", "!"}) show_message_freeze(text);
+  return true;
+}
+
+bool show_five_boxes(ConsoleLine&) {
+  for (const char* text : {"Your", "majesty", "is", "hungry", "!"}) show_message_smart(text);
+  return true;
+}
+
+bool crash(ConsoleLine&) { throw Error("ERROR! The game was asked to crash."); }
+
+const ConsoleCommands table{{
+    {.words = {"rut", "run unit tests"}, .run = run_self_tests},
+    {.words = {"show_message_freeze test"}, .run = show_four_boxes},
+    {.words = {"show_message_smart test"}, .run = show_five_boxes},
+    {.words = {"crash", "сломать"}, .run = crash},
+}};
+
+}  // namespace

@@ -1,0 +1,30 @@
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "console/console_line.h"
+
+// A command of the console. Each file in commands/ has a table of them:
+//
+//   const ConsoleCommands table{{
+//       {.words = {"god", "iddqd"}, .cheat = Cheat::marks, .run = god},
+//   }};
+enum class Cheat { none, marks, by_itself };  // `marks`: the game counts as cheated once the command has succeeded
+
+struct ConsoleCommand {
+  std::vector<std::string_view> words;
+  // Only commands with arguments have a help. They serve nobody before somebody has switched them on. {0} stands for
+  // the word that called.
+  std::string_view help = {};
+  bool acts_without_arguments = false;  // and doesn't show its help then
+  Cheat cheat = Cheat::none;
+  bool (*run)(ConsoleLine& line);  // false when it fails
+};
+
+class ConsoleCommands {
+ public:
+  explicit ConsoleCommands(std::vector<ConsoleCommand> commands);
+};
+
+const ConsoleCommand* command_called(std::string_view word);  // null when there is none

@@ -1,0 +1,265 @@
+#include "console/dev_gameconsole_object.h"
+
+#include "console/console_line.h"
+#include "console/globals_console.h"
+#include "console/typed_line.h"
+#include "core/clipboard.h"
+#include "core/fonts.h"
+#include "core/gamecontroller_object.h"
+#include "core/globals_time.h"
+#include "entities/motion/trigger_object.h"
+#include "entities/observers.h"
+#include "level/globals_achievements.h"
+#include "player/player_object.h"
+#include "runtime/dialog.h"
+#include "runtime/draw.h"
+#include "runtime/keyboard.h"
+#include "runtime/pointer.h"
+#include "runtime/sound.h"
+#include "ui/spawn_score.h"
+
+namespace {
+
+// Alarms.
+constexpr int next_stage = 1, closing = 2;
+
+constexpr int cheats_used = 256;
+constexpr double cheats_cost = -6666;
+
+constexpr double middle = 160, title_y = 52, first_row_y = 68, row_height = 8, row_width = 316;
+
+bool alt_held() { return keyboard::held(key::alt); }
+
+bool touched_beside_buttons() {
+  if (mouse::pressed(mouse::left) && mouse::gui_x() < 230) return true;
+  for (int finger = 0; finger < touch::fingers; ++finger)
+    if (touch::pressed(finger) && touch::gui_x(finger) < 230) return true;
+  return false;
+}
+
+// Fonts draw no blank at the end of a row, but the caret stands behind it.
+double width_with_blanks(std::string_view row) {
+  std::string shown(row);
+  for (char& letter : shown)
+    if (letter == ' ') letter = '_';
+  return draw::text_width(shown);
+}
+
+}  // namespace
+
+void DevGameconsoleObject::created() {
+  keyboard::set_typed("");
+  if (!console_momental_command_execution && !keyboard::on_screen()) keyboard::show_on_screen();
+  global::console_command_pos = static_cast<int>(global::console_command_list->size());
+  if (console_sound_respond_allowed) sound::play("snd_menu_paste");
+  if (console_momental_command_execution) {
+    run_line();
+    return;
+  }
+  const Surface& picture = application_surface::surface();
+  stopped_world_ = Surface(picture.width(), picture.height());
+  picture.copy_to(stopped_world_, 0, 0);
+  switch_off_all(this);
+  switch_on<GamecontrollerObject>();
+}
+
+void DevGameconsoleObject::alarm(int which) {
+  if (which == closing) {
+    sound::play("snd_menu_error");
+    wake_world();
+    destroy();
+  } else if (which == next_stage && !world_awake_) {
+    wake_world();
+    world_awake_ = true;
+    alarms[next_stage] = 1;
+  } else if (which == next_stage) {
+    run_line();
+  }
+}
+
+void DevGameconsoleObject::wake_world() {
+  switch_on_all();
+  // Areas forget who was in them.
+  for (TriggerObject& trigger : all<TriggerObject>()) trigger.e_temp_collision = -1;
+}
+
+void DevGameconsoleObject::run_line() {
+  const bool succeeded = interpret(*this);
+  if (console_sound_respond_allowed) {
+    if (succeeded)
+      sound::play("snd_menu_access");
+    else
+      sound::play("snd_menu_error");
+  }
+  global::last_console_command_result = succeeded;
+  destroy();
+}
+
+void DevGameconsoleObject::press_enter() { alarms[next_stage] = 1; }
+void DevGameconsoleObject::press_escape() { alarms[closing] = 1; }
+
+void DevGameconsoleObject::show_line(const Value& line) {
+  TypedLine shown(line.as_text(), 0);
+  shown.move_to_end();
+  name = shown.text();
+  cur_pos = shown.caret();
+}
+
+void DevGameconsoleObject::previous_command() {
+  const List& lines = *global::console_command_list;
+  if (lines.empty()) return;
+  int& place = global::console_command_pos;
+  const int newest = static_cast<int>(lines.size()) - 1;
+  place = place > 0 && place <= newest + 1 ? place - 1 : newest;
+  show_line(lines[static_cast<std::size_t>(place)]);
+}
+
+void DevGameconsoleObject::next_command() {
+  const List& lines = *global::console_command_list;
+  if (lines.empty()) return;
+  int& place = global::console_command_pos;
+  const int newest = static_cast<int>(lines.size()) - 1;
+  place = place >= 0 && place < newest ? place + 1 : 0;
+  show_line(lines[static_cast<std::size_t>(place)]);
+}
+
+void DevGameconsoleObject::repeat_newest_line() {
+  const List& lines = *global::console_command_list;
+  if (lines.empty()) return;
+  name = lines.back().as_text();
+  keyboard::set_typed("");
+  press_enter();
+}
+
+void DevGameconsoleObject::copy() { attempt_clipboard_set_text(name); }
+
+void DevGameconsoleObject::paste() {
+  std::string text = attempt_clipboard_get_text();
+  std::erase_if(text, [](char letter) { return letter == '\n' || letter == '\r'; });
+  TypedLine line(name, cur_pos);
+  line.insert(text);
+  name = line.text();
+  cur_pos = line.caret();
+}
+
+void DevGameconsoleObject::console_cheat_set() {
+  if (!console_cheat_mark_allowed) return;
+  debug::log("CHEATS_USED");
+  observers_act_to(cheats_used);
+  global::achiev_stat_Cheated = true;
+  if (const PlayerObject* player = first<PlayerObject>())
+    spawn_score(*player, cheats_cost);
+  else if (const GamecontrollerObject* controller = gamecontroller())
+    spawn_score(*controller, cheats_cost);
+}
+
+void DevGameconsoleObject::input() {
+  if (keyboard::pressed(key::enter)) press_enter();
+  if (keyboard::pressed(key::escape)) press_escape();
+  if (!keyboard::pressed(key::f3)) return;
+  if (global::quick_last_command_enabled && alt_held())
+    repeat_newest_line();
+  else
+    press_escape();
+}
+
+void DevGameconsoleObject::step() {
+  if (timer > hold_actions_time + 1) {
+    cur = cur == "|" ? " " : "|";
+    timer = 0;
+  }
+  timer += global::delta_speed;
+  if (!keyboard::on_screen() && touched_beside_buttons()) keyboard::show_on_screen();
+  count_held_keys();
+  edit_line();
+
+  if (keyboard::held(key::control)) {
+    if (keyboard::pressed('C')) copy();
+    if (keyboard::pressed('V')) paste();
+  }
+  if (keyboard::pressed(key::up)) previous_command();
+  if (keyboard::pressed(key::down)) next_command();
+  const bool repeat_pressed = mouse::pressed(mouse::side1) || (keyboard::pressed(key::backquote) && alt_held());
+  if (global::quick_last_command_enabled && repeat_pressed) repeat_newest_line();
+}
+
+// Touch buttons count for themselves.
+void DevGameconsoleObject::count_held_keys() {
+  const auto count = [](int code, double& held_time) {
+    if (keyboard::released(code))
+      held_time = 0;
+    else if (keyboard::held(code))
+      held_time += global::delta_speed;
+  };
+  count(key::backspace, backspace_holded_time);
+  count(key::del, delete_holded_time);
+  count(key::left, left_holded_time);
+  count(key::right, right_holded_time);
+}
+
+void DevGameconsoleObject::touch_line() {
+  timer = 0;
+  cur = "|";
+}
+
+void DevGameconsoleObject::edit_line() {
+  TypedLine line(name, cur_pos);
+  const bool whole_word = keyboard::held(key::control);
+  if (keyboard::pressed(key::backspace) || repeats(backspace_holded_time)) {
+    touch_line();
+    line.erase_before(whole_word);
+  } else if (keyboard::pressed(key::del) || repeats(delete_holded_time)) {
+    touch_line();
+    line.erase_behind(whole_word);
+  }
+  line.insert(only_printable(keyboard::take_typed()));
+  if (keyboard::pressed(key::home))
+    line.move_to_start();
+  else if (keyboard::pressed(key::end))
+    line.move_to_end();
+  if (keyboard::pressed(key::left) || repeats(left_holded_time)) {
+    touch_line();
+    line.move_left(whole_word);
+  }
+  if (keyboard::pressed(key::right) || repeats(right_holded_time)) {
+    touch_line();
+    line.move_right(whole_word);
+  }
+  name = line.text();
+  cur_pos = line.caret();
+}
+
+// The things of the room are switched off and draw nothing, so that their last picture stands for them.
+void DevGameconsoleObject::draw() {
+  if (world_awake_) return;
+  Surface picture = application_surface::surface();
+  stopped_world_.copy_to(picture, 0, 0);
+}
+
+void DevGameconsoleObject::draw_gui() {
+  const draw::Keep keep;
+  draw::sprite("spr_menu_console", 0, 0, 0);
+  draw::set_color(color::white);
+  draw::set_font(global::font_mini);
+  draw::set_align(draw::Horizontal::center);
+  draw::text(middle, title_y, "command:");
+
+  const std::size_t caret = TypedLine(name, cur_pos).before_caret().size();
+  std::size_t row_start = 0;
+  double y = first_row_y;
+  for (const std::string& row : wrapped(name, row_width, [](std::string_view text) { return draw::text_width(text); })) {
+    draw::text(middle, y, row);
+    if (caret >= row_start && caret < row_start + row.size()) {
+      const double left = middle - width_with_blanks(row) / 2;
+      draw::text(left + width_with_blanks(row.substr(0, caret - row_start)), y, cur);
+    }
+    row_start += row.size();
+    y += row_height;
+  }
+}
+
+void DevGameconsoleObject::clean_up() {
+  if (console_momental_command_execution) return;
+  switch_on_all();
+  if (keyboard::on_screen()) keyboard::hide_on_screen();
+}
