@@ -11,7 +11,7 @@ frames()
 for _ = 1, 40 do key.press "left"; frames() end
 screenshot "long_line.png"
 local function written(row)
-  for y = 68 + 8 * row, 74 + 8 * row do
+  for y = 71 + 8 * row, 75 + 8 * row do
     for x = 0, 319 do if pixel(x + 0.25, y + 0.25) > 200 then return true end end
   end
 end
