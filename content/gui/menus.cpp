@@ -133,7 +133,7 @@ void draw_menus(Album& album) {
         canvas.frame(80 + 8, 16 + 8, 304, 224, palette::cloth[0]);
     });
     album.draw("spr_menu_console", [&](Canvas& canvas, int) {
-        page(canvas, palette::leaf, 225);
+        page(canvas, palette::leaf, 170);
         for (int y = 0; y < canvas.height(); y += 3) canvas.rect(0, y, canvas.width(), 1, rgb(0x000000, 50));
     });
     album.draw("spr_gameVolume", [](Canvas& canvas, int frame) {
