@@ -247,7 +247,8 @@ void DevGameconsoleObject::draw_gui() {
   const std::size_t caret = TypedLine(name, cur_pos).before_caret().size();
   std::size_t row_start = 0;
   double y = first_row_y;
-  for (const std::string& row : wrapped(name, row_width, [](std::string_view text) { return draw::text_width(text); })) {
+  const auto width_of = [](std::string_view text) { return draw::text_width(text); };
+  for (const std::string& row : wrapped(name, row_width, width_of)) {
     draw::text(middle, y, row);
     if (caret >= row_start && caret < row_start + row.size()) {
       const double left = middle - width_with_blanks(row) / 2;

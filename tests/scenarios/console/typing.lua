@@ -60,8 +60,15 @@ frames()
 key.text "y"
 frames()
 expect(line() == "xabc y", "between the words: " .. line())
+key.hold "left_control"
+key.press "c"
+frames()
+key.press "v"
+frames()
+key.release "left_control"
+expect(line() == "xabc yxabc y", "copied and pasted: " .. line())
 key.hold "backspace"
-frames(90)
+frames(120)
 key.release "backspace"
 frames()
 expect(line() == "", "held keys go on")
@@ -92,3 +99,15 @@ key.press "f3"
 frames()
 key.release "left_alt"
 expect(runs() == 3 * once and not console_open(), "by the keyboard")
+
+-- On a pad.
+pad.connect(0, "Some Other Pad")
+frames(2)
+key.press "f3"
+frames()
+pad.press(0, "up")
+frames(2)
+expect(line() == "rut", "the line before")
+pad.press(0, "face1")
+frames(4)
+expect(runs() == 4 * once and not console_open(), "runs it")
