@@ -12,7 +12,7 @@ namespace {
 
 // The digits of a field, whatever else stands in it.
 int size_in(std::string_view field) {
-  constexpr int largest = 16384;
+  constexpr int largest = 12000;  // as high as a map can be
   int size = 0;
   bool any = false;
   for (const char letter : field) {
@@ -56,6 +56,8 @@ Sprite RawBasicSpriteManager::import(const std::string& name, const RawSpriteOpt
     rest.remove_prefix(end + 1);
   }
   const double width = size_in(fields[0]), height = size_in(fields[1]);
+  constexpr double most_pixels = 32 << 20;
+  if (width * height > most_pixels) return {};
   const Surface surface(width, height);
   {
     const Surface::Target target(surface);

@@ -82,6 +82,11 @@ bool is_file(const std::string& place) {
 
 bool exists(std::string_view path) { return is_file(resolve(path, Purpose::read)); }
 
+bool exists_beside_shipped(std::string_view path) {
+  const std::string place = resolve(path, Purpose::read);
+  return is_file(place) && !place.starts_with(data_folder() + "/");
+}
+
 bool folder_exists(std::string_view path) {
   std::error_code failed;
   const std::string place = resolve(path, Purpose::read);

@@ -4,6 +4,9 @@ local tiled = require "tiled"
 local cells, keys = {}, {}
 for cell = 1, 100 * 100 do cells[cell] = cell % 4 + 1 end
 for i = 1, 300 do keys[i] = {"obj_key", 640 + i % 20 * 16, 680 + i // 20 * 16} end
+-- One sleeps far away, at the depth of its layer. Whoever takes it sets off an alarm, whose missing sound is told of.
+keys[301] = {"obj_key", 100, 100, properties = {e_target = "alarm"}}
+local alarm = {"ent_activator", 800, 600, properties = {e_name = "alarm", e_sound = "ringing"}}
 start{
   args = {"-map", "maps/often.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
   files = {
@@ -12,7 +15,7 @@ start{
     ["maps/often.tmj"] = tiled.map{
       width = 100, height = 100,
       tilesets = {{firstgid = 1, image = "floor.png", imagewidth = 32, imageheight = 32, tilewidth = 16, tileheight = 16}},
-      layers = {tiled.picture "sky.png", tiled.tiles(cells), tiled.things(keys)},
+      layers = {tiled.picture "sky.png", tiled.tiles(cells), tiled.things(keys, {properties = {depth = -84}}), tiled.things({alarm}, {properties = {depth = -100}})},
     },
   },
 }
@@ -38,6 +41,7 @@ for visit = 1, 10 do
   press "up"
   press "enter"
   expect(ended() == visit, "its layers go with it")
+  expect(not log():find("ringing", 1, true), "the end of a level takes no key")
 end
 expect(things[2] > 300 and things[10] == things[2], "things: " .. table.concat(things, " "))
 expect(memory[10] - memory[2] < 2, "megabytes: " .. table.concat(memory, " "))
