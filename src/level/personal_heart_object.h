@@ -2,7 +2,15 @@
 
 #include "runtime/instances.h"
 
-// The beating heart of the personal hell.
+// The beating heart of the personal hell. It heals with every memory that it catches, and what it has gathered becomes
+// the player's sanity.
 class PersonalHeartObject : public Instance {
   OBJECT(PersonalHeartObject, "obj_personal_heart", Instance)
+  VARIABLE(double, heart_health, 0)
+
+  PersonalHeartObject() { image_speed = 0.125; }
+  void created() override;
+  void set_sprite();
+
+  COLLISION("obj_personal_ball", catch_memory);
 };

@@ -8,5 +8,5 @@ inline void scenario_arcade_init(ScriptedSequenceObject&) {}  // once, as an arc
 inline void arcade_music_init(ScriptedSequenceObject&) {}     // chooses its music
 void scenario_arcade(ScriptedSequenceObject& director);       // does nothing outside the arcade
 inline void scenario_final(ScriptedSequenceObject&) {}        // the end of the story
-inline void scenario_hell(ScriptedSequenceObject&) {}         // the personal hell
-inline void scenario_player_voice(ScriptedSequenceObject&) {}  // subtitles of what the heroine says in passing
+void scenario_hell(ScriptedSequenceObject& director);         // the personal hell
+void scenario_player_voice();                                 // subtitles of what the heroine says in passing

@@ -77,7 +77,7 @@ void ScriptedSequenceObject::draw() {
 }
 
 void ScriptedSequenceObject::draw_gui() {
-  if (!in("rm_level_personalHell")) scenario_player_voice(*this);
+  if (!in("rm_level_personalHell")) scenario_player_voice();
   if (in("rm_level_outro"))
     scenario_final(*this);
   else if (in("rm_level_personalHell"))

@@ -1,0 +1,5 @@
+#pragma once
+
+// Out of the personal hell, back to the moment in which the player lost their mind. Whoever has lost that memory, too,
+// dies.
+void game_personal_return();

@@ -1,0 +1,230 @@
+#include <algorithm>
+#include <cmath>
+#include <vector>
+
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/level_music.h"
+#include "core/preferences.h"
+#include "core/service_statistics.h"
+#include "enemies/mass_object.h"
+#include "level/controller_object.h"
+#include "level/globals_level.h"
+#include "level/personal_ball_object.h"
+#include "level/personal_heart_object.h"
+#include "level/personal_hell.h"
+#include "level/personal_mass_spawner_maniac_object.h"
+#include "level/personal_mass_spawner_normal_object.h"
+#include "level/personal_personal_spawner_object.h"
+#include "level/scenarios.h"
+#include "player/combat_system_object.h"
+#include "player/globals_player.h"
+#include "player/item_personal_object.h"
+#include "player/meters.h"
+#include "player/player_object.h"
+#include "render/light_big_object.h"
+#include "render/light_huge_object.h"
+#include "render/light_small_object.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+#include "runtime/numbers.h"
+#include "runtime/room.h"
+#include "runtime/sound.h"
+#include "text/messages.h"
+#include "ui/line_breaks.h"
+#include "world/levelflow/scripted_sequence_object.h"
+
+// In the personal hell the player gathers shards, brings them to the heart and asks it to let them go.
+
+using namespace global;
+
+namespace {
+
+// Where the scenario keeps its state. Picked up shards count themselves among the memories.
+enum Phase : std::size_t { revival, set_up };  // of `scene`
+enum Timer : std::size_t { since_revival, since_memory, last_since_revival, light_step, memories, memories_at_revival,
+                           darkness };  // of `scenario_timer`
+
+template <class T>
+void destroy_all() {
+  for (T& thing : all<T>()) thing.destroy();
+}
+
+void scatter_shards() {
+  constexpr int wanted = 12;
+  std::vector<Instance*> places;
+  switch_on<PersonalPersonalSpawnerObject>();
+  for (PersonalPersonalSpawnerObject& place : all<PersonalPersonalSpawnerObject>()) places.push_back(&place);
+  chance::shuffle(places);
+  for (const Instance* place : places) {
+    if (count<ItemPersonalObject>() >= std::min<int>(wanted, static_cast<int>(places.size()))) return;
+    if (!collision::point<ItemPersonalObject>(place->x, place->y, collision::Shape::box))
+      create<ItemPersonalObject>(place->x, place->y);
+  }
+}
+
+// The darkness remembers who comes back.
+void place_masses() {
+  const ObjectType& kind =
+      player_maniac_state ? PersonalMassSpawnerManiacObject::type() : PersonalMassSpawnerNormalObject::type();
+  std::vector<Instance*> places;
+  switch_on(kind);
+  for (Instance& place : all(kind)) places.push_back(&place);
+  chance::shuffle(places);
+  const int wanted = personal_times <= 1 ? 0 : std::min(personal_times, 20);
+  for (int i = 0; i < wanted; ++i) {
+    if (places.empty()) {
+      create<MassObject>(chance::whole(0, static_cast<int>(room::width())),
+                         chance::whole(0, static_cast<int>(room::height())));
+      continue;
+    }
+    Instance& place = *places.back();
+    places.pop_back();
+    if (collision::point<MassObject>(place.x, place.y))
+      place.destroy();
+    else
+      turn_into(place, MassObject::type());
+  }
+}
+
+void prompt() {
+  const draw::Keep keep;
+  const std::string question = with_line_breaks(text::extra_misc[config_language][11]);
+  draw::set_align(draw::Horizontal::center);
+  draw::set_alpha(chance::real(1));
+  draw::set_color(color::maroon);
+  draw::text(160 - chance::whole(0, 1), 136 - chance::whole(0, 1), question);
+  draw::set_color(color::red);
+  draw::text(160 + chance::whole(0, 1), 136 + chance::whole(0, 1), question);
+}
+
+// Lightning at these moments, in units of time; each lasts one.
+bool flashes_at(double unit) {
+  constexpr int flashes[] = {4, 11, 15, 25, 48, 50, 56, 62, 73, 89};
+  return std::ranges::find(flashes, unit) != std::end(flashes);
+}
+
+void flash(const PlayerObject& player) {
+  constexpr int around_player = 96, around_glow = 32;
+  const auto off = [](int reach) { return chance::whole(-reach, reach); };
+  create<LightBigAquaObject>(player.x + off(around_player), player.y + off(around_player), 0);
+  for (const LightBigAquaObject& glow : all<LightBigAquaObject>())
+    create<LightBigObject>(glow.x + off(around_glow), glow.y + off(around_glow), 0);
+}
+
+class PersonalHell {
+ public:
+  explicit PersonalHell(ScriptedSequenceObject& director) : director_(director) {}
+
+  void play() {
+    furnish();
+    if (scene(revival).truth())
+      revive();
+    else
+      explore();
+  }
+
+ private:
+  Value& scene(Phase phase) { return director_.entry(director_.scene, phase); }
+  double timer(Timer timer) { return director_.entry(director_.scenario_timer, timer).number(); }
+  void set(Timer timer, double value) { director_.entry(director_.scenario_timer, timer) = value; }
+
+  void furnish() {
+    const int step = scene(set_up).whole();
+    if (step > 1) return;
+    if (step == 0) {
+      destroy_all<CombatSystemObject>();
+      scatter_shards();
+    } else {
+      place_masses();
+    }
+    scene(set_up) = step + 1;
+  }
+
+  void explore() {
+    if (!sound::playing("music_personalHell")) {
+      game_music_stop();
+      set_level_music(sound::play("music_personalHell", {.loop = true}));
+    }
+    constexpr double reach = 128;
+    const PersonalHeartObject* heart = first<PersonalHeartObject>();
+    const PlayerObject* player = first<PlayerObject>();
+    if (!heart || !player || distance_between(heart->x, heart->y, player->x, player->y) >= reach) return;
+    hand_over_a_memory(*player);
+    prompt();
+    for (ControllerObject& level : all<ControllerObject>()) level.hint_interact = true;
+    if (interaction && !game_freeze && player_alive()) begin_revival(*player);
+  }
+
+  void hand_over_a_memory(const PlayerObject& player) {
+    constexpr double pause = 15;
+    if (timer(memories) <= 0 || game_freeze) return;
+    set(since_memory, timer(since_memory) + delta_speed);
+    if (timer(since_memory) <= pause) return;
+    create<PersonalBallObject>(player.x, player.y);
+    set(since_memory, 0);
+    set(memories, timer(memories) - 1);
+  }
+
+  void begin_revival(const PlayerObject& player) {
+    sequence_enabled = true;
+    destroy_all<LightBigObject>();
+    destroy_all<LightHugeObject>();
+    game_music_stop();
+    sound::play("sound_FX_lowboom");
+    sound::play("sound_FX_respawn");
+    create<LightSmallLilacObject>(player.x, player.y);
+    set(darkness, 0);
+    set(memories_at_revival, timer(memories));
+    for (MassObject& mass : all<MassObject>()) mass.shrinking = true;
+    scene(revival) = 1;
+  }
+
+  void revive() {
+    constexpr double until_dark = 60;
+    if (timer(memories) > 0) release_memories();
+    if (timer(since_revival) >= until_dark) grow_dark();
+    if (!game_freeze) flicker();
+  }
+
+  void release_memories() {
+    constexpr double around = 128;
+    for (double left = timer(memories_at_revival); left > 0; --left)
+      for (const PersonalHeartObject& heart : all<PersonalHeartObject>())
+        create<PersonalBallObject>(heart.x + offset_x(chance::real(-around, around), chance::whole(0, 360)),
+                                   heart.y + offset_y(chance::real(-around, around), chance::whole(0, 360)));
+    set(memories, 0);
+  }
+
+  void grow_dark() {
+    {
+      const draw::Keep keep;
+      draw::set_color(color::black);
+      draw::set_alpha(timer(darkness));
+      draw::rectangle(-80, -16, 399, 255);
+    }
+    if (game_freeze) return;
+    set(darkness, timer(darkness) + 0.05 * delta_speed);
+    if (timer(darkness) < 1) return;
+    count_statistic("STAT_PERSONAL_REVIVE");
+    game_personal_return();
+  }
+
+  void flicker() {
+    constexpr double lilac_fades = 54;
+    set(last_since_revival, timer(since_revival));
+    set(since_revival, timer(since_revival) + delta_speed);
+    const bool moved = timer(since_revival) != timer(last_since_revival);
+    set(light_step, moved ? std::floor(timer(since_revival)) : -1);
+    const double unit = timer(light_step);
+    if (const PlayerObject* player = first<PlayerObject>(); player && flashes_at(unit)) flash(*player);
+    if (flashes_at(unit - 1)) destroy_all<LightBigObject>();
+    if (unit == lilac_fades) destroy_all<LightSmallLilacObject>();
+  }
+
+  ScriptedSequenceObject& director_;
+};
+
+}  // namespace
+
+void scenario_hell(ScriptedSequenceObject& director) { PersonalHell(director).play(); }

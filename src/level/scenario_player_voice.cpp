@@ -1,0 +1,59 @@
+#include <array>
+#include <iterator>
+#include <optional>
+#include <string_view>
+
+#include "core/globals_game.h"
+#include "core/preferences.h"
+#include "level/globals_level.h"
+#include "level/scenarios.h"
+#include "player/globals_player.h"
+#include "runtime/sound.h"
+#include "text/voice.h"
+#include "ui/dialogue_frame.h"
+
+namespace {
+
+// What she may say on an occasion, in the order of the texts, and the face that goes with each line.
+struct Occasion {
+  std::string_view sounds;  // without the number of the line
+  std::array<int, 4> faces;
+};
+constexpr Occasion occasions[] = {
+    {"sound_player_vo_killLow", {7, 7, 7, 7}},      {"sound_player_vo_killMed", {11, 11, 11, 11}},
+    {"sound_player_vo_killHigh", {6, 8, 8, 6}},     {"sound_player_vo_teleLow", {7, 7, 4, 7}},
+    {"sound_player_vo_teleHigh", {6, 8, 6, 6}},     {"sound_player_vo_locked", {1, 1, 2, 2}},
+    {"sound_player_vo_empty", {1, 1, 2, 2}},        {"sound_player_vo_raiseLow", {12, 12, 12, 12}},
+    {"sound_player_vo_raiseHigh", {6, 6, 6, 6}},
+};
+
+struct Line {
+  std::size_t text;
+  int face;
+};
+
+std::optional<Line> line_of(std::string_view sound) {
+  if (sound.empty()) return {};
+  const auto number = static_cast<std::size_t>(sound.back() - '0');
+  sound.remove_suffix(1);
+  for (std::size_t i = 0; i < std::size(occasions); ++i)
+    if (number < 4 && occasions[i].sounds == sound) return Line{i * 4 + number, occasions[i].faces[number]};
+  return {};
+}
+
+}  // namespace
+
+void scenario_player_voice() {
+  using namespace global;
+  if (sequence_enabled) {
+    player_dialogue_enabled = true;
+    return;
+  }
+  player_dialogue_enabled = sound::playing(player_dialogue_current);
+  if (!player_dialogue_enabled) return;
+  const std::optional<Line> line = line_of(sound::name(player_dialogue_current));
+  if (!line) return;
+  dialogue_start(text::player_vo[config_language][line->text], color::orange,
+                 {.sprite = "spr_portrait_Zoz", .frame = double(line->face), .xscale = -0.5, .yscale = 0.5, .x = 48},
+                 56, 8, 256);
+}
