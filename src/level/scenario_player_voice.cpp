@@ -16,15 +16,13 @@ namespace {
 
 // What she may say on an occasion, in the order of the texts, and the face that goes with each line.
 struct Occasion {
-  std::string_view sounds;  // without the number of the line
+  std::string_view name;  // as in the names of the sounds
   std::array<int, 4> faces;
 };
 constexpr Occasion occasions[] = {
-    {"sound_player_vo_killLow", {7, 7, 7, 7}},      {"sound_player_vo_killMed", {11, 11, 11, 11}},
-    {"sound_player_vo_killHigh", {6, 8, 8, 6}},     {"sound_player_vo_teleLow", {7, 7, 4, 7}},
-    {"sound_player_vo_teleHigh", {6, 8, 6, 6}},     {"sound_player_vo_locked", {1, 1, 2, 2}},
-    {"sound_player_vo_empty", {1, 1, 2, 2}},        {"sound_player_vo_raiseLow", {12, 12, 12, 12}},
-    {"sound_player_vo_raiseHigh", {6, 6, 6, 6}},
+    {"killLow", {7, 7, 7, 7}},  {"killMed", {11, 11, 11, 11}}, {"killHigh", {6, 8, 8, 6}},
+    {"teleLow", {7, 7, 4, 7}},  {"teleHigh", {6, 8, 6, 6}},    {"locked", {1, 1, 2, 2}},
+    {"empty", {1, 1, 2, 2}},    {"raiseLow", {12, 12, 12, 12}}, {"raiseHigh", {6, 6, 6, 6}},
 };
 
 struct Line {
@@ -33,11 +31,14 @@ struct Line {
 };
 
 std::optional<Line> line_of(std::string_view sound) {
+  constexpr std::string_view voice = "sound_player_vo_";
+  if (!sound.starts_with(voice)) return {};
+  sound.remove_prefix(voice.size());
   if (sound.empty()) return {};
   const auto number = static_cast<std::size_t>(sound.back() - '0');
   sound.remove_suffix(1);
   for (std::size_t i = 0; i < std::size(occasions); ++i)
-    if (number < 4 && occasions[i].sounds == sound) return Line{i * 4 + number, occasions[i].faces[number]};
+    if (number < 4 && occasions[i].name == sound) return Line{i * 4 + number, occasions[i].faces[number]};
   return {};
 }
 
