@@ -1,6 +1,7 @@
 #include "custommap/custommap.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/message_box.h"
 #include "custommap/globals_custommap.h"
@@ -20,6 +21,7 @@ std::string fault_of(const Value& parsed, const std::string& path) {
   if (!map) return unreadable;
   for (const char* size : {"width", "height", "tilewidth", "tileheight"})
     if (!map->get(size).is(Value::Kind::number) || !(map->get(size).number() > 0)) return unreadable;
+  if (!std::isfinite(map->get("width").number() * map->get("tilewidth").number())) return unreadable;
   if (map->get("infinite").truth()) return "Error! Can't load infinite map!";
   if (map->get("height").number() * map->get("tileheight").number() > largest_height)
     return "Error! Map height is more than 12000px!";

@@ -6,6 +6,7 @@ local maps = {
   damaged = {"{\"width\":", "Error! Can't load 'maps/damaged.tmj'!"},
   list = {"[1, 2]", "Error! Can't load 'maps/list.tmj'!"},
   sizeless = {tiled.map{tilewidth = 0}, "Error! Can't load 'maps/sizeless.tmj'!"},
+  endless = {tiled.map{width = 1e308}, "Error! Can't load 'maps/endless.tmj'!"},
   infinite = {tiled.map{infinite = true}, "Error! Can't load infinite map!"},
   high = {tiled.map{height = 1501, tileheight = 8}, "Error! Map height is more than 12000px!"},
   packed = {tiled.map{layers = {tiled.tiles "eJwDAAAAAAE="}}, "Error! Only CSV tile layer format is supported!"},
