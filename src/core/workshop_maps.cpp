@@ -40,6 +40,9 @@ void read_service_ids() {
 }
 
 void list_workshop_maps() {
+  global::workshop_custommaps_array = std::make_shared<List>();
+  global::workshop_custommaps_array_length = 0;
+  global::workshop_custommaps.clear();
   try {
     for (const std::string& item : service::subscribed_items())
       if (const std::string folder = service::item_folder(item); !folder.empty()) add_maps_in(folder);

@@ -49,6 +49,12 @@ std::string custommap_get_name(std::string_view path) {
   return name.substr(0, name.find('.'));
 }
 
+std::string remove_hidden_prefix_from_custommap_name(std::string_view name) {
+  for (const std::string_view prefix : {"!hidden_", "!hidden"})
+    if (name.starts_with(prefix)) return std::string(name.substr(prefix.size()));
+  return std::string(name);
+}
+
 bool custommap_load() { return custommap_load(global::custommap_name); }
 
 bool custommap_load(const std::string& path) {

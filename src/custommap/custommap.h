@@ -11,6 +11,9 @@ bool custommap_load();  // the map in custommap_name
 // A pattern ("maps/*.tmj") means the first that fits.
 std::string custommap_get_name(std::string_view path);
 
+// Maps whose names begin with "!hidden_" or "!hidden" are in no list; nobody sees that part of the name.
+std::string remove_hidden_prefix_from_custommap_name(std::string_view name);
+
 std::string folder_of_map(std::string_view path);  // up to and including the last "/"
 
 inline constexpr std::string_view end_of_step = "//--------------------------------------------------//";  // in the log

@@ -21,6 +21,12 @@ inline char32_t next_character(std::string_view text, std::size_t& at) {
   return character;
 }
 
+inline int count_characters(std::string_view text) {
+  int count = 0;
+  for (std::size_t at = 0; at < text.size(); ++count) next_character(text, at);
+  return count;
+}
+
 inline void append_character(std::string& text, char32_t character) {
   const auto following = [&](int shift) { text += static_cast<char>(0x80 | (character >> shift & 0x3f)); };
   if (character < 0x80) {

@@ -17,8 +17,10 @@
 #include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
+#include "ui/menu/custom_map_list_page.h"
 #include "ui/menu/main_pages.h"
 #include "ui/menu/options_pages.h"
+#include "ui/menu/statistics_page.h"
 #include "ui/screens/language_buttons_object.h"
 
 ROOM_CREATION(rm_menu_main) {
@@ -30,6 +32,8 @@ void MenuObject::created() {
   state[MenuPage::main] = std::make_unique<LegacyMenuStateMain>(*this);
   state[MenuPage::difficulty] = std::make_unique<LegacyMenuStateDifficulty>(*this);
   state[MenuPage::arcade] = std::make_unique<LegacyMenuStateArcade>(*this);
+  state[MenuPage::custom_map_list] = std::make_unique<LegacyMenuStateCustomMapList>(*this);
+  state[MenuPage::statistics] = std::make_unique<LegacyMenuStateStatistics>(*this);
   add_options_pages(*this);
   state_machine.set_state(state[MenuPage::welcome].get(), false, false);
 }

@@ -399,7 +399,7 @@ int with_trace(lua_State* lua) {
 // Scripts that look at pictures are drawn; all others run without a pixel, which is much faster.
 bool looks_at_pictures(const std::string& script) {
   const auto content = read_plain_file(script);
-  return content && (content->find("screenshot(") != std::string::npos || content->find("pixel(") != std::string::npos);
+  return content && (content->find("screenshot") != std::string::npos || content->find("pixel(") != std::string::npos);
 }
 
 // What several scenes share: require "name" finds helpers/name.lua in the script's folder.

@@ -1,0 +1,18 @@
+-- The lifetime figures: the highlighted row chooses the group, Enter leads back.
+local function press(...)
+  for _, name in ipairs{...} do
+    key.press(name)
+    frames(2)
+  end
+end
+start{args = {"-nologo"}, display={640,480}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+frames(3)
+press("enter", "up", "enter", "up", "up", "enter")
+screenshot "general.png"
+press "up"
+screenshot "back.png"
+press("down", "enter")
+expect(playing "snd_menu_back", "a group is no page of its own")
+press("up", "up", "enter")
+wait_until(function() return room() == "rm_menu_main" and playing "snd_menu_select" end, 3)
