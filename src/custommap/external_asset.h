@@ -22,6 +22,7 @@ class ExternalAsset {
 
   const std::string& name() const { return name_; }  // in force
   Kind index() const { return index_; }              // none before the first look and when the file is damaged
+  bool is_external() const { return is_external_; }  // a file of the map
 
  protected:
   struct Folder {
@@ -40,7 +41,6 @@ class ExternalAsset {
   }
 
   std::string owner_info() const;  // for messages: who it is, and where it came into the room
-  bool is_external() const { return is_external_; }  // a file of the map
 
  private:
   Kind find(std::string_view assets_folder);

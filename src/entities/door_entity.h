@@ -1,13 +1,87 @@
 #pragma once
 
-#include "entities/entity_object.h"
+#include "entities/core/picture_entity.h"
+#include "world/doorwall_object.h"
 
-// A door that maps wire.
-class DoorEntity : public EntityObject {
-  OBJECT(DoorEntity, "ent_door", EntityObject)
-  VARIABLE(bool, e_door_open, false)   // from fully open until shut again
-  VARIABLE(double, e_sprite_image, 0)  // frame of the picture
-  VARIABLE(double, e_door_openFrame, 2)  // from this one on it lets pass
+class LegacyProjectileObject;
 
-  bool has_external_mask() const { return false; }  // its shape comes from a file of the map
+// A door. The player uses it, walks into it or shoots at it, or something elsewhere sets it off; with a lock it waits
+// for its key.
+class DoorEntity : public PictureEntity {
+  OBJECT(DoorEntity, "ent_door", PictureEntity)
+  SHARED_FIELDS(activation, sorting, timers, picture, drawing_depth)
+  VARIABLE(bool, e_useonly, true)     // opens by the use key, not by touch
+  VARIABLE(double, e_usedistance, 32)
+  VARIABLE(int, e_usetype, 7)         // the marker that invites to use it
+  VARIABLE(bool, e_toggle, false)     // worked from elsewhere; using it only tells so
+  VARIABLE(bool, e_door_open, false)  // from fully open until shut again
+  VARIABLE(bool, e_door_openAct, true)    // e_target is fired once it is open,
+  VARIABLE(bool, e_door_closeAct, false)  // or once it is shut
+  VARIABLE(double, e_door_openFrame, 2)   // from this frame on it lets pass
+  VARIABLE(int, e_door_key, 0)  // 1 steel, 2 brass, 3 copper, 4 the colour below; anything else: no lock
+  VARIABLE(int, e_door_key_color, 0xffffff)
+  VARIABLE(double, e_door_lockDist, 48)  // from here on a key opens the lock
+  VARIABLE(double, e_lock_xscale, 1)
+  VARIABLE(double, e_lock_yscale, 1)
+  VARIABLE(double, e_lock_alpha, 1)
+  VARIABLE(double, e_lock_ox, 0)
+  VARIABLE(double, e_lock_oy, 0)
+  VARIABLE(bool, e_shooter, false)  // shots open it,
+  VARIABLE(bool, e_allowmonsters, false)  // those of monsters, too
+  VARIABLE(bool, e_allownpc, false)
+  VARIABLE(bool, e_allowplayer, true)
+  VARIABLE(bool, e_allowtele, false)
+  VARIABLE(bool, e_collision, true)  // and are stopped by it
+  VARIABLE(bool, e_collied_only_ranged, false)  // except blows
+  VARIABLE(std::string, e_inspector, "")
+  VARIABLE(double, e_falloff_ref, 100)
+  VARIABLE(double, e_falloff_dist, 350)
+  VARIABLE(double, e_falloff_factor, 1)
+
+  VARIABLE(bool, e_block, false)            // somebody stands in it and keeps it open
+  VARIABLE_NOT_SAVED(int, e_temp_key, 0xffffff)  // colour of the lock
+  VARIABLE_NOT_SAVED(bool, e_temp_block, false)  // somebody or something is in its opening
+  VARIABLE_NOT_SAVED(int, interaction_type, 7)
+  Ref<DoorwallObject> e_temp_wall;
+
+  DoorEntity();
+
+  bool has_external_mask() const { return external_mask.is_external(); }
+  bool locked() const { return e_door_key >= 1 && e_door_key <= 4; }
+
+  void created() override;
+  void initialize() override;
+  void step() override;
+  void draw() override;
+  void clean_up() override;
+
+  COLLISION("obj_Player", touch_player);
+  COLLISION("obj_enemy_base", touch_creature);
+  COLLISION("obj_weapon_projectile", touch_shot);
+  COLLISION("obj_enemyProjectile", touch_spit);
+  COLLISION("obj_teleball", touch_teleball);
+  COLLISION("obj_shaft", touch_shaft);
+
+ private:
+  bool moves() const { return e_activated; }
+  bool needs_use() const { return e_useonly || locked() || e_toggle; }
+  bool stops_shots() const { return !e_door_open && e_sprite_image < e_door_openFrame && e_collision; }
+
+  void keep_wall();
+  void look_for_key();
+  void move();
+  void open_further();
+  void close_further();
+  void fire() override;
+  void finish(bool opened);
+  void answer_locked();
+  void offer_use();
+  void tell_that_it_opens_elsewhere();
+  void note_touches();
+
+  void be_walked_into();
+  bool open_by_shot();  // whether it begins to move
+  void play_sound(Sound sound);
+
+  bool e_term_collied_with_something_ = false, e_term_collied_with_player_ = false;  // since the last step
 };

@@ -129,11 +129,15 @@ class ObjectType {
 
 // What the macros of instance.h leave behind in a class: each is made once, before the program starts.
 
+// A type with `static const ObjectType& any_variant()` only exists to be placed: what is made is one of its variants.
 class ObjectRegistration {
  public:
   template <class T>
   ObjectRegistration(ObjectType& type, T*) {
-    type.construct_ = []() -> Instance* { return new T; };
+    if constexpr (requires { T::any_variant(); })
+      type.construct_ = []() -> Instance* { return T::any_variant().construct(); };
+    else
+      type.construct_ = []() -> Instance* { return new T; };
     type.events_ = T::template handled_events<T>();
   }
 };

@@ -2,9 +2,10 @@
 
 #include "runtime/instances.h"
 
-// Solid decor.
+// Solid decor: furniture, trees, crates. Walls that are placed with it make it solid.
 class CyclerObject : public Instance {
   OBJECT(CyclerObject, "obj_cycler", Instance)
+  VARIABLE(double, depth_offset, 0)  // above 0: behind what stands at its own height
 
   // What shadows are made of; from its foot for what stands upright, raised by so many pixels.
   VARIABLE_NOT_SAVED(Sprite, shadow_sprite, Sprite())
@@ -16,7 +17,11 @@ class CyclerObject : public Instance {
   CyclerObject() { image_speed = 0; }
 
   void created() override {
+    depth = -y + depth_offset;
     shadow_sprite = sprite_index;
     shadow_frame = image_index;
   }
+
+ protected:
+  void show_frame(double frame) { image_index = shadow_frame = frame; }
 };

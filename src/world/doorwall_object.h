@@ -5,4 +5,5 @@
 // What a shut door blocks the way with.
 class DoorwallObject : public SolidstructureObject {
   OBJECT(DoorwallObject, "obj_doorwall", SolidstructureObject)
+  VARIABLE_NOT_SAVED(InstanceRef, e_temp_owner, InstanceRef())
 };

@@ -1,28 +1,34 @@
 #pragma once
 
-#include <optional>
-
-#include "render/torch.h"
+#include "world/flame.h"
 #include "world/illusionary_object.h"
+#include "world/use_check.h"
 
 // A candle.
 class IllusionaryCandleObject : public IllusionaryObject {
   OBJECT(IllusionaryCandleObject, "obj_illusionary_candle", IllusionaryObject)
+  USABLE_PROP_WITH_FLAME
 
-  std::optional<Torch> torch;
+  double height_of_flame = 6;
 
   void created() override {
     Super::created();
     torch.emplace(*this);
-    torch->y = y - 6;
+    torch->y = y - height_of_flame;
     torch->color_bloom = 0xaff0ff;
     torch->sound = "sound_FX_candle";
   }
-  void step() override {
-    torch->update();
-    image_index = torch->frame_current;
-  }
-  void clean_up() override {
-    if (torch) torch->clear();
+};
+
+class IllusionaryDoubleCandleObject : public IllusionaryCandleObject {
+  OBJECT(IllusionaryDoubleCandleObject, "obj_illusionary_doubleCandle", IllusionaryCandleObject)
+  IllusionaryDoubleCandleObject() { height_of_flame = 4; }
+};
+
+class IllusionaryLittleCandleObject : public IllusionaryCandleObject {
+  OBJECT(IllusionaryLittleCandleObject, "obj_illusionary_littleCandle", IllusionaryCandleObject)
+  IllusionaryLittleCandleObject() {
+    height_of_flame = 2;
+    depth_offset = 12;
   }
 };

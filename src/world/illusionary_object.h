@@ -5,6 +5,9 @@
 // Decor that nobody bumps into.
 class IllusionaryObject : public Instance {
   OBJECT(IllusionaryObject, "obj_illusionary", Instance)
+  VARIABLE(double, depth_offset, 0)  // above 0: behind what stands at its own height
 
   IllusionaryObject() { image_speed = 0; }
+
+  void created() override { depth = -y + depth_offset; }
 };

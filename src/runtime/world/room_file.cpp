@@ -71,9 +71,13 @@ void read_tileset(RoomFile& room, const Record& entry, const std::filesystem::pa
     if (!own) continue;
     RoomFile::Tile& tile = tile_at(static_cast<std::size_t>(own->get("id").whole()));
     tile.type = own->has("type") ? own->get("type").as_text() : own->get("class").as_text();
+    // A picture's first frame is a part of its file.
+    const auto side = [&](const char* of_part, const char* of_image) {
+      return own->get(own->has(of_part) ? of_part : of_image).number();
+    };
     if (own->has("image"))
-      tile = {sprite_in(own->get("image").as_text()), 0, 0, own->get("imagewidth").number(),
-              own->get("imageheight").number(), tile.type};
+      tile = {sprite_in(own->get("image").as_text()), own->get("x").number(), own->get("y").number(),
+              side("width", "imagewidth"), side("height", "imageheight"), tile.type};
   }
 }
 
@@ -97,6 +101,7 @@ RoomFile::Object read_object(const RoomFile& room, const Record& entry) {
     const RoomFile::Tile& tile = *room.tiles[number];
     if (object.type.empty()) object.type = tile.type;
     const Sprite sprite = Sprite::named(tile.sprite);
+    object.sprite = sprite;
     object.x += sprites::origin_x(sprite) * width / tile.width;
     object.y += sprites::origin_y(sprite) * height / tile.height - height;
     if (width == tile.width) object.width.reset();

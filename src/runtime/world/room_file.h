@@ -14,6 +14,7 @@ struct RoomFile {
     std::optional<double> width, height;   // its drawn size; none: as its type has it
     double angle = 0;
     bool visible = true;
+    Sprite sprite;  // the picture that it was placed with; none for rectangles and points
     Record properties;
   };
   // A picture in a tile's or object's place: a frame of a sprite of the game.

@@ -60,6 +60,8 @@ void build(const RoomFile& file) {
       if (!type) throw Error("ERROR! The room " + state.name + " holds an unknown type: " + object.type);
       Instance& instance = world().construct(*type, object.x + layer.x, object.y + layer.y, layer.depth);
       World::put_on_layer(instance, layer.number, layer.depth);
+      // One type may be placed with many pictures, as doors are.
+      if (object.sprite && &instance.object_type() == type) instance.sprite_index = object.sprite;
       placed.emplace_back(&instance, &object);
     }
   }

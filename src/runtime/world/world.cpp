@@ -29,7 +29,7 @@ void World::adopt(Instance& instance, std::uint32_t place, std::int64_t id) {
 
 Instance& World::construct(const ObjectType& type, double x, double y, double depth) {
   Instance& instance = *type.construct();
-  if (!instance.sprite_index()) instance.sprite_index = manifest::sprite_of_type(type.name());
+  if (!instance.sprite_index()) instance.sprite_index = manifest::sprite_of_type(instance.object_type().name());
   instance.x = instance.xstart = instance.xprevious = x;
   instance.y = instance.ystart = instance.yprevious = y;
   if (depth != depth_of_type) instance.depth = depth;
@@ -76,7 +76,7 @@ void World::destroy(Instance& instance, bool with_event) {
 
 Instance& World::turn_into(Instance& old, const ObjectType& type) {
   Instance& instance = *type.construct();
-  if (!instance.sprite_index()) instance.sprite_index = manifest::sprite_of_type(type.name());
+  if (!instance.sprite_index()) instance.sprite_index = manifest::sprite_of_type(instance.object_type().name());
   instance.x = old.x;
   instance.y = old.y;
   instance.xprevious = old.xprevious;

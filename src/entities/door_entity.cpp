@@ -1,0 +1,294 @@
+#include "entities/door_entity.h"
+
+#include <algorithm>
+
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/preferences.h"
+#include "enemies/enemy_projectile_object.h"
+#include "enemies/monster_phantom_object.h"
+#include "entities/targets.h"
+#include "level/controller_object.h"
+#include "level/globals_gamemode.h"
+#include "player/globals_inventory.h"
+#include "player/globals_player.h"
+#include "player/melee_projectile_object.h"
+#include "player/player_object.h"
+#include "player/shaft_object.h"
+#include "player/teleball_object.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+#include "runtime/numbers.h"
+#include "text/messages.h"
+#include "ui/score_number_object.h"
+
+namespace {
+
+struct Lock {
+  bool* key;  // whether the player holds it
+  int color;
+};
+
+Lock lock_of(int kind) {
+  switch (kind) {
+    case 1: return {&global::inventory_key_steel, 12827045};
+    case 2: return {&global::inventory_key_brass, 5614275};
+    default: return {&global::inventory_key_copper, 3296200};
+  }
+}
+
+bool spend_custom_key(int color) {
+  List& keys = *global::inventory_key_custom;
+  const auto held = std::ranges::find_if(keys, [&](const Value& key) { return key.number() == color; });
+  if (held == keys.end()) return false;
+  keys.erase(held);
+  return true;
+}
+
+}  // namespace
+
+DoorEntity::DoorEntity() {
+  e_refresh = -1;
+  e_sprite = e_mask = "spr_Door_Indust";
+  e_sprite_frames = 4;
+  e_sprite_anim = 0.2;
+  e_sound = "sound_doorOpen3";
+}
+
+void DoorEntity::created() {
+  e_depth = -y;
+  interaction_type = e_usetype;
+}
+
+void DoorEntity::initialize() {
+  external_sprite.setup({.frames = e_sprite_frames, .remove_background = e_sprite_remback, .smooth = e_sprite_smooth,
+                         .origin_x = e_sprite_ox, .origin_y = e_sprite_oy});
+  external_mask.setup({.frames = 1, .remove_background = e_mask_remback, .origin_x = e_mask_ox, .origin_y = e_mask_oy});
+  external_audio.setup(0, x, y, {e_falloff_ref, e_falloff_dist, e_falloff_factor});
+}
+
+void DoorEntity::step() {
+  if (global::game_freeze) return;
+  const bool was_locked = locked();
+  entity_set_mask();
+  keep_wall();
+  if (was_locked) look_for_key();
+  if (e_activated) {
+    if (was_locked)
+      answer_locked();
+    else
+      move();
+  }
+  e_block = false;
+
+  const bool waits_to_shut = e_timer_refresh > 0;
+  count_down();
+  if (waits_to_shut && e_timer_refresh <= 0 && e_door_open && e_sprite_image == e_sprite_frames - 1) entity_activate();
+
+  depth = e_depth;
+  offer_use();
+  note_touches();
+}
+
+void DoorEntity::keep_wall() {
+  if (e_temp_block || !needs_use() || e_sprite_image >= e_door_openFrame) {
+    if (e_temp_wall) e_temp_wall->destroy();
+    return;
+  }
+  if (!e_temp_wall) e_temp_wall = create<DoorwallObject>(x, y, depth, [&](DoorwallObject& wall) { wall.e_temp_owner = this; });
+  DoorwallObject& wall = *e_temp_wall;
+  wall.mask_index = mask_index();
+  wall.depth = e_depth - 1;
+  wall.x = x();
+  wall.y = y();
+}
+
+// Who carries the key needs only come near.
+void DoorEntity::look_for_key() {
+  const PlayerObject* player = first<PlayerObject>();
+  const bool near = player && collision::gap(*player, x, y) < e_door_lockDist;
+  bool opens;
+  if (e_door_key == 4) {
+    e_temp_key = e_door_key_color;
+    opens = near && spend_custom_key(e_door_key_color);
+  } else {
+    const Lock lock = lock_of(e_door_key);
+    e_temp_key = lock.color;
+    opens = near && *lock.key;
+    if (opens) *lock.key = false;
+  }
+  if (!opens) return;
+  play_sound("sound_keyUnlock");
+  e_door_key = 0;
+}
+
+void DoorEntity::answer_locked() {
+  e_activated = false;
+  play_sound("sound_doorLocked");
+  const bool can_speak = global::player_sanity > 20 && global::player_toxins > 0 && global::player_health > 0;
+  if (global::gamemode_arcade || global::player_dialogue_enabled || !can_speak) return;
+  const PlayerObject* player = first<PlayerObject>();
+  if (!player) return;
+  global::player_dialogue_enabled = true;
+  global::player_dialogue_current = sound::play(chance::choose(player->player_voice_locked));
+}
+
+void DoorEntity::move() {
+  if (!e_door_open)
+    open_further();
+  else if (!e_block || e_toggle || e_useonly)
+    close_further();
+}
+
+void DoorEntity::open_further() {
+  const double open_frame = e_sprite_frames - 1;
+  if (e_sprite_image < open_frame) {
+    if (e_sprite_image == 0) e_sound = external_audio.play_precache(e_sound, e_assets_folder, {.on_emitter = true});
+    e_sprite_image += global::delta_speed * e_sprite_anim;
+  }
+  if (e_sprite_image < open_frame) return;
+  e_sprite_image = open_frame;
+  if (e_refresh >= 0) e_timer_refresh = e_refresh;
+  finish(true);
+}
+
+void DoorEntity::close_further() {
+  if (e_sprite_image > 0) {
+    if (e_sprite_image == e_sprite_frames - 1)
+      e_sound = external_audio.play_precache(e_sound, e_assets_folder, {.on_emitter = true});
+    e_sprite_image = std::max(0.0, e_sprite_image - global::delta_speed * e_sprite_anim);
+  }
+  if (e_sprite_image == 0) finish(false);
+}
+
+void DoorEntity::finish(bool opened) {
+  e_door_open = opened;
+  e_activated = false;
+  if (!(opened ? e_door_openAct : e_door_closeAct)) return;
+  entity_set_delay();
+  if (e_timer_delay <= 0) fire();
+}
+
+void DoorEntity::fire() { entity_target_activation(*this, e_target); }
+
+void DoorEntity::offer_use() {
+  const PlayerObject* player = first<PlayerObject>();
+  if (!e_allowplayer || e_temp_block || !needs_use() || moves() || !player) return;
+  if (collision::gap(*player, x, y) >= e_usedistance) return;
+  interaction_type = e_usetype;
+  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, interaction_type});
+  if (!global::interaction) return;
+  if (e_toggle)
+    tell_that_it_opens_elsewhere();
+  else
+    entity_activate();
+}
+
+void DoorEntity::tell_that_it_opens_elsewhere() {
+  constexpr int opens_elsewhere = 58, closes_elsewhere = 59;
+  if (global::config_hints) {
+    ScoreNumberObject& hint = create<ScoreNumberObject>(x, y - 8, 0);
+    hint.col = color::silver;
+    hint.text = text::extra_misc[global::config_language][e_door_open ? closes_elsewhere : opens_elsewhere];
+  }
+  play_sound("sound_doorLocked");
+}
+
+// A door never gets its wall back while somebody stands in it. Who comes out of a teleport doesn't count: that may
+// have ended inside the wall.
+void DoorEntity::note_touches() {
+  e_temp_block = e_term_collied_with_player_ ? global::player_is_suspected_in_teleportation <= 0
+                                             : e_term_collied_with_something_;
+  e_term_collied_with_something_ = e_term_collied_with_player_ = false;
+}
+
+void DoorEntity::touch_player(Instance&) {
+  if (!e_temp_wall || global::player_teleport) e_term_collied_with_player_ = e_term_collied_with_something_ = true;
+  be_walked_into();
+}
+
+void DoorEntity::touch_creature(Instance& creature) {
+  if (creature.is<MonsterPhantomObject>()) return;
+  e_term_collied_with_something_ = true;
+  be_walked_into();
+}
+
+void DoorEntity::be_walked_into() {
+  if (moves())
+    e_door_open = false;  // one that was closing opens again
+  else if (needs_use())
+    return;
+  else if (e_door_open)
+    e_block = true;
+  else
+    entity_activate();
+}
+
+bool DoorEntity::open_by_shot() {
+  e_term_collied_with_something_ = true;
+  if (moves() || e_door_open) return false;
+  entity_activate();
+  return true;
+}
+
+void DoorEntity::touch_shot(Instance& other) {
+  auto& shot = static_cast<WeaponProjectileObject&>(other);
+  auto* blow = shot.as<MeleeProjectileObject>();
+  if (shot.collied) return;
+  if (e_shooter && e_allowplayer && !(blow && blow->already_hit_interact)) {
+    if (!open_by_shot() || !e_collision) return;
+    if (blow && e_collied_only_ranged)
+      blow->already_hit_interact = true;
+    else
+      shot.collide();
+  } else if (!blow && stops_shots()) {
+    shot.collide();
+  }
+}
+
+void DoorEntity::touch_spit(Instance& other) {
+  auto& spit = static_cast<EnemyProjectileObject&>(other);
+  if (spit.collied) return;
+  const bool opens = e_allowmonsters && e_shooter;
+  if (opens ? open_by_shot() && e_collision : stops_shots()) spit.collide();
+}
+
+void DoorEntity::touch_teleball(Instance& other) {
+  auto& ball = static_cast<TeleballObject&>(other);
+  if (e_allowtele && e_shooter) {
+    if (!open_by_shot())
+      e_door_open = false;
+    else if (e_collision)
+      ball.destroy();
+  } else if (!e_door_open && e_sprite_image < e_door_openFrame) {
+    if (e_collision && !e_temp_wall) ball.do_bounce(*this);
+  } else if (moves()) {
+    e_door_open = false;
+  }
+}
+
+void DoorEntity::touch_shaft(Instance& shaft) {
+  const bool opens = e_allowplayer && e_shooter;
+  if (opens ? open_by_shot() && e_collision : stops_shots()) shaft.destroy();
+}
+
+void DoorEntity::play_sound(Sound sound) {
+  sound::play_at(x, y, sound, {}, {e_falloff_ref, e_falloff_dist, e_falloff_factor});
+}
+
+void DoorEntity::draw() {
+  EntityObject::draw();
+  if (!e_sprite.empty())
+    e_sprite = external_sprite.draw_precache(e_sprite, e_assets_folder, e_sprite_image, x, y,
+                                             {.xscale = e_sprite_xscale, .yscale = e_sprite_yscale,
+                                              .angle = e_sprite_angle, .tint = e_sprite_color, .alpha = e_sprite_alpha});
+  if (locked())
+    draw::sprite("spr_doorLocker", 0, x + e_lock_ox, y + e_lock_oy,
+                 {.xscale = e_lock_xscale, .yscale = e_lock_yscale, .angle = image_angle, .tint = e_temp_key,
+                  .alpha = e_lock_alpha});
+}
+
+void DoorEntity::clean_up() {
+  if (e_temp_wall) e_temp_wall->destroy();
+  Super::clean_up();
+}
