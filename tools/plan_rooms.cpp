@@ -212,6 +212,7 @@ class PlanReader {
  public:
   PlanReader(const fs::path& file, const Manifest& manifest) : manifest_(manifest) {
     plan_.name = file.stem().string();
+    plan_.properties.emplace_back("class", "level");
     std::ifstream in(file);
     if (!in) throw std::runtime_error("can't read " + file.string());
     int number = 0;
@@ -598,11 +599,11 @@ class MapWriter {
     return found;
   }
 
-  void begin_layer(std::ostream& out, const std::string& name, const char* type, int depth) {
+  void begin_layer(std::ostream& out, const std::string& name, const char* type, int depth, double opacity = 1) {
     out << (layer_ == 0 ? "\n" : ",\n");
     ++layer_;
     out << "{\"id\":" << layer_ << ",\"name\":\"" << name << "\",\"type\":\"" << type
-        << "\",\"x\":0,\"y\":0,\"opacity\":1,\"visible\":true,\"properties\":" << properties_of({{"depth", std::to_string(depth)}});
+        << "\",\"x\":0,\"y\":0,\"opacity\":" << opacity << ",\"visible\":true,\"properties\":" << properties_of({{"depth", std::to_string(depth)}});
   }
 
   void write_tiles(std::ostream& out, const std::string& name, int depth, const std::vector<int>& cells) {
@@ -614,7 +615,8 @@ class MapWriter {
   }
 
   void begin_group(std::ostream& out, const std::string& name, int depth) {
-    begin_layer(out, name, "objectgroup", depth);
+    constexpr double faint = 0.1;  // only the editor shows zones
+    begin_layer(out, name, "objectgroup", depth, name == "things" ? 1 : faint);
     out << ",\"draworder\":\"index\",\"objects\":[";
     first_in_group_ = true;
   }

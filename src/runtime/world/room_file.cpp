@@ -122,8 +122,10 @@ RoomFile RoomFile::read(const std::string& absolute_path) {
   room.columns = map.get("width").whole();
   room.width = map.get("width").number() * room.tile_width;
   room.height = map.get("height").number() * room.tile_height;
-  room.map_class = map.get("class").as_text();
   room.properties = properties_of(map);
+  // Older editors drop a map's class; a property of that name survives them.
+  room.map_class = map.get("class").as_text();
+  if (room.map_class.empty() && room.properties.has("class")) room.map_class = room.properties.get("class").as_text();
   for (const Value& entry : list_in(map, "tilesets"))
     if (const Record* tileset = entry.as_record()) read_tileset(room, *tileset, path.parent_path());
   for (const Value& entry : list_in(map, "layers")) {

@@ -1,0 +1,77 @@
+-- Doors: by the use key, by touch, with keys, from elsewhere, by shots, and what stands in their way.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+global.config_controls = 2
+
+local door, player
+local function fresh(fields)
+  go("rm_entitytest")
+  frames(10)
+  player = first("obj_Player")
+  fields.e_name = "door"
+  door = create("ent_door", 528, 300, fields)
+  player.x, player.y, player.xx, player.yy = 528, 345, 528, 345
+  frames(3)
+end
+local function walk_up(n) key.hold("w") frames(n) key.release("w") end
+local function use() key.press("enter") frames(50) end
+
+fresh{}
+walk_up(120)
+expect(player.y > 325, "a shut door stops who walks into it")
+expect(count("obj_doorwall") == 1, "with a wall of its own")
+use()
+expect(door.e_door_open, "the use key opens it")
+expect(count("obj_doorwall") == 0, "and the wall goes")
+walk_up(120)
+expect(player.y < 270, "one walks through")
+player.x, player.y = 528, 345
+use()
+expect(not door.e_door_open, "the use key shuts it again")
+
+fresh{e_useonly = false}
+walk_up(150)
+expect(player.y < 270, "a door for touch opens as one walks into it")
+
+fresh{e_door_key = 2}
+use()
+expect(not door.e_door_open, "a locked door stays shut")
+expect(playing("sound_doorLocked") or global.player_dialogue_enabled, "and says so")
+global.inventory_key_brass = true
+frames(5)
+expect(door.e_door_key == 0 and not global.inventory_key_brass, "its key opens the lock and is spent")
+use()
+expect(door.e_door_open, "then it opens")
+
+fresh{e_toggle = true}
+use()
+expect(not door.e_door_open, "a door that is worked from elsewhere doesn't heed the use key")
+activate(door)
+frames(50)
+expect(door.e_door_open, "but whoever sets it off")
+
+create("ent_counter", 0, 0, {e_name = "opened", e_counter_goal = 99})
+fresh{e_refresh = 30, e_target = "opened", e_delay = 15}
+local counter = create("ent_counter", 0, 0, {e_name = "opened", e_counter_goal = 99})
+use()
+frames(40)
+expect(counter.e_counter_value == 1 or counter.e_counter == 1, "it tells that it has opened")
+player.y = 400
+frames(120)
+expect(not door.e_door_open, "and shuts by itself")
+
+-- What level makers place turns into such a door.
+local placed = {
+  {"obj_doors", "spr_Door_Indust_hell", "sound_doorOpen5", 0},
+  {"obj_doors", "spr_null", "sound_doorOpen3", 0},
+  {"obj_door_brass", "spr_Door_Wood2", "sound_doorOpen4", 2},
+}
+for _, case in ipairs(placed) do
+  destroy(door)
+  frames(2)
+  local placement = create(case[1], 300, 300, {sprite_index = case[2]})
+  frames(2)
+  door = first("ent_door")
+  expect(door and door.e_sound == case[3] and door.e_door_key == case[4], case[1] .. " with " .. case[2])
+  expect(count("obj_doors") == 0, "the placement is gone")
+end
