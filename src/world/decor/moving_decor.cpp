@@ -64,6 +64,17 @@ class IllusionaryHellChainObject : public IllusionaryObject {
   PlayingSound rattle_;
 };
 
+class IllusionarySteamWallBrokenObject : public IllusionaryObject {
+  OBJECT(IllusionarySteamWallBrokenObject, "obj_illusionary_steamWallBroken", IllusionaryObject)
+
+  IllusionarySteamWallBrokenObject() { depth_offset = 1; }
+
+  void created() override {
+    Super::created();
+    image_index = sprites::frames(sprite_index) - 1;
+  }
+};
+
 // Leans at a wall. Whoever uses it sets it swinging to the other side.
 class IllusionaryShowelObject : public IllusionaryObject {
   OBJECT(IllusionaryShowelObject, "obj_illusionary_showel", IllusionaryObject)

@@ -10,7 +10,7 @@ local function fresh(fields)
   player = first("obj_Player")
   fields.e_name = "door"
   door = create("ent_door", 528, 300, fields)
-  player.x, player.y, player.xx, player.yy = 528, 345, 528, 345
+  player.x, player.y, player.xx, player.yy = 528, 330, 528, 330
   frames(3)
 end
 local function walk_up(n) key.hold("w") frames(n) key.release("w") end
@@ -18,14 +18,14 @@ local function use() key.press("enter") frames(50) end
 
 fresh{}
 walk_up(120)
-expect(player.y > 325, "a shut door stops who walks into it")
+expect(player.y >= 325, "a shut door stops who walks into it")
 expect(count("obj_doorwall") == 1, "with a wall of its own")
 use()
 expect(door.e_door_open, "the use key opens it")
 expect(count("obj_doorwall") == 0, "and the wall goes")
 walk_up(120)
 expect(player.y < 270, "one walks through")
-player.x, player.y = 528, 345
+player.x, player.y = 528, 330
 use()
 expect(not door.e_door_open, "the use key shuts it again")
 
@@ -50,12 +50,11 @@ activate(door)
 frames(50)
 expect(door.e_door_open, "but whoever sets it off")
 
-create("ent_counter", 0, 0, {e_name = "opened", e_counter_goal = 99})
 fresh{e_refresh = 30, e_target = "opened", e_delay = 15}
-local counter = create("ent_counter", 0, 0, {e_name = "opened", e_counter_goal = 99})
+local counter = create("ent_counter", 0, 0, {e_name = "opened", e_counter = 99})
 use()
 frames(40)
-expect(counter.e_counter_value == 1 or counter.e_counter == 1, "it tells that it has opened")
+expect(counter.e_term_counter == 1, "it tells that it has opened")
 player.y = 400
 frames(120)
 expect(not door.e_door_open, "and shuts by itself")

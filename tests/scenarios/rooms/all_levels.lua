@@ -1,0 +1,25 @@
+-- Every level can be entered and left: the player stands on its floor, and a way out leads on.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+local levels = {
+  {"intro", "rm_level_mansion"}, {"mansion", "rm_level_industrial"}, {"industrial", "rm_level_cave"},
+  {"cave", "rm_level_crystal"}, {"crystal", "rm_level_graveyard"}, {"graveyard", "rm_level_factory"},
+  {"factory", "rm_level_cathedral"}, {"cathedral", "rm_level_pandemonium"}, {"pandemonium", "rm_level_organ"},
+  {"organ", "rm_level_final"}, {"final", "rm_level_outro"}, {"outro", "rm_credits"}, {"balet", "rm_level_cave"},
+}
+for _, level in ipairs(levels) do
+  local name = "rm_level_" .. level[1]
+  go(name)
+  frames(1)
+  expect(count("obj_changelevel") == 1, "a way out of " .. name)
+  frames(20)
+  local player = first("obj_Player")
+  expect(room() == name and player and player.player_in_zone and not player.player_stuck, "the player stands in " .. name)
+  expect(global.level_next == level[2], name .. " leads to " .. level[2])
+end
+for _, name in ipairs{"rm_monstertest", "rm_devroom", "rm_level_personalHell"} do
+  go(name)
+  frames(20)
+  expect(room() == name, "one can visit " .. name)
+end
+expect(#boxes() == 0, "nothing is wrong with any: " .. table.concat(boxes(), "\n"))
