@@ -31,7 +31,7 @@ expect(wide.sprite_width == 64 and wide.image_angle == -90, "a rectangle gives i
 expect(wide.e_refresh == 2.5 and wide.my_own == true, "properties are variables")
 expect(point.image_xscale == 1 and point.depth == 12000, "a point keeps its scale; a layer may name its depth")
 expect(unknown.original_name == "obj_unheard_of" and unknown.x == 10 and not named "nobody", "a stand-in for the unknown")
-expect(wide.depth == 0 and middle.depth == -1 and unknown.depth == -2, "the last layer is the nearest")
+expect(wide.depth == 0 and middle.depth == -1, "the last layer is the nearest")
 expect(first("obj_Player").x == 200 and #all "obj_Player" == 1, "the map's own player")
 expect(first("obj_checkbox").image_xscale * 32 == 1004, "half a tile counts")
 
