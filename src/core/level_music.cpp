@@ -14,9 +14,22 @@ constexpr Sound tracks[] = {
     "music_specialGuys", "music_sanity", "music_organ_a", "music_organ_b", "music_organ_c", "music_intro", "music_box",
     "music_pianoPlayB", "music_eldritchcube", "music_intro2", "music_newyear", "music_nightmarebegin", "music_lost",
 };
-constexpr const char* arcade_sets[] = {"1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "L"};
-constexpr const char* arcade_stems[] = {"intro",  "ambNon", "ambBlu", "ambYlw", "ambRed",
-                                        "cbtNon", "cbtBlu", "cbtYlw", "cbtRed", "end"};
+constexpr const char* arcade_set_names[] = {"1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "L"};
+constexpr const char* arcade_stem_names[] = {"intro",  "ambNon", "ambBlu", "ambYlw", "ambRed",
+                                             "cbtNon", "cbtBlu", "cbtYlw", "cbtRed", "end"};
+
+std::array<ArcadeStems, std::size(arcade_set_names)> all_arcade_stems() {
+  std::array<ArcadeStems, std::size(arcade_set_names)> sets;
+  for (std::size_t set = 0; set < sets.size(); ++set)
+    for (std::size_t stem = 0; stem < sets[set].size(); ++stem)
+      sets[set][stem] = Sound::named(std::string("music_arc") + arcade_set_names[set] + "_" + arcade_stem_names[stem]);
+  return sets;
+}
+
+const std::array<ArcadeStems, std::size(arcade_set_names)>& arcade_sets() {
+  static const auto sets = all_arcade_stems();
+  return sets;
+}
 
 }  // namespace
 
@@ -32,6 +45,8 @@ void game_music_stop() {
   sound::stop(level_music_playing());
   set_level_music({});
   for (const Sound track : tracks) sound::stop(track);
-  for (const std::string set : arcade_sets)
-    for (const char* stem : arcade_stems) sound::stop(Sound::named("music_arc" + set + "_" + stem));
+  for (const ArcadeStems& set : arcade_sets())
+    for (const Sound stem : set) sound::stop(stem);
 }
+
+const ArcadeStems& arcade_stems(int set) { return arcade_sets().at(static_cast<std::size_t>(set)); }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <array>
+
 #include "runtime/globals.h"
 #include "runtime/sound.h"
 
@@ -11,3 +13,9 @@ void set_level_music(PlayingSound music);
 
 // Silences every piece of music, whoever plays it, and forgets the level's.
 void game_music_stop();
+
+// The arcade's music comes in sets of short pieces, of which one follows the other as the game goes: an intro, four
+// for quiet times (no key, the steel, the brass, the copper key), four for fights, and the end of the run.
+using ArcadeStems = std::array<Sound, 10>;
+inline constexpr int lantern_stems = 12;       // the set after the common ones
+const ArcadeStems& arcade_stems(int set);  // 0 to 12

@@ -82,6 +82,8 @@ class EnemyBaseObject : public Instance {
   void stand();  // the way ends here
   void wander(bool walked);  // `walked`: it moved in the frame before
 
+  void monster_animation(bool walks);  // turns it to where it goes
+
   // Its picture for where it looks and whether it walks.
   Sprite current_cell() const { return spr[static_cast<std::size_t>(known_facing(sprite))][spd > 0]; }
 

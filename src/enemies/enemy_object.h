@@ -48,7 +48,6 @@ class EnemyObject : public EnemyBaseObject {
   // What a frame consists of.
   void hunt();  // looks out for the player, and walks
   void monster_move(double speed, const ObjectType* obstacle);  // without an obstacle: through everything
-  void monster_animation(bool walks);
   void monster_attack();
   void show(Sprite cell);  // at the frame of its animation
 

@@ -27,5 +27,5 @@ struct MonsterKind {
 
 namespace monster_kinds {
 extern const MonsterKind none, wandering, howling, horror, impendent, flyingwraith, wraith, nightmare, nightmarish,
-    exhausted, exhausted_claudia, exhausted_dismas, exhausted_gestas, lost, phantom;
+    exhausted, exhausted_claudia, exhausted_dismas, exhausted_gestas, lost, phantom, lantern;
 }

@@ -67,6 +67,7 @@ const MonsterKind lost            { 200, 0, 0, 0,   0, nullptr, false, "Degan", 
     {}, {}, "snd_monster_lost_death"};
 const MonsterKind phantom         {  75, 0, 0, 2.5, 0, nullptr, false, "Phantom", &standing,
     "snd_monster_phantom_alert"};
+const MonsterKind lantern         {   0, 0, 0, 0,   0, nullptr, false, "Lantern", &standing};
 // clang-format on
 
 }  // namespace monster_kinds

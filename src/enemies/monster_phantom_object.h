@@ -2,7 +2,7 @@
 
 #include "enemies/enemy_object.h"
 
-// A monster that is not quite there: walls don't stop it, and it dies without a trace.
+// A monster that is not quite there: walls don't stop it, it vanishes with its touch, and dies without a trace.
 class MonsterPhantomObject : public EnemyObject {
   OBJECT(MonsterPhantomObject, "obj_monster_phantom", EnemyObject)
   VARIABLE(InstanceRef, owner_id, {})  // the lost one that made it
@@ -11,7 +11,17 @@ class MonsterPhantomObject : public EnemyObject {
 
   MonsterPhantomObject() : Super(monster_kinds::phantom) {}
 
-  void step() override {}
-  void draw() override { Instance::draw(); }
-  void alert() {}  // it goes after the player
+  void alert();  // it goes after the player
+
+  void begin_step() override;
+  void step() override;
+  void draw() override;
+  void clean_up() override;
+
+  COLLISION("obj_Player", touch_player);
+  COLLISION("obj_weapon_projectile", touch_weapon);
+  COLLISION("obj_enemy", touch_monster);
+
+ private:
+  bool lost_its_owner() const { return owner_id != InstanceRef() && !owner_id; }
 };

@@ -25,7 +25,7 @@ void EnemyObject::monster_move(double speed, const ObjectType* obstacle) {
   y = yy;
 }
 
-void EnemyObject::monster_animation(bool walks) {
+void EnemyBaseObject::monster_animation(bool walks) {
   sprite = facing_of(direction);
   image_lindexx = image_indexx;
   if (walks) image_indexx = spd > 0 ? std::fmod(image_indexx + spd / 12, 4) : 0;

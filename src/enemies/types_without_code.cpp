@@ -7,7 +7,6 @@
 #include "enemies/monster_flyingwraith_object.h"
 #include "enemies/monster_howling_object.h"
 #include "enemies/monster_impendent_object.h"
-#include "enemies/monster_lantern_object.h"
 #include "enemies/monster_spawn_claudia_object.h"
 #include "enemies/monster_wandering_object.h"
 #include "enemies/monster_wraith_object.h"

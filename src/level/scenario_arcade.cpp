@@ -1,13 +1,24 @@
+#include <vector>
+
 #include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/service_statistics.h"
+#include "enemies/enemy_object.h"
+#include "enemies/monster_lantern_object.h"
+#include "level/arcade_music.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/random_run_lists.h"
 #include "level/room_changes.h"
+#include "level/scenario_arcade.h"
 #include "level/scenarios.h"
+#include "level/seasonal_events.h"
+#include "player/item_object.h"
 #include "runtime/draw.h"
+#include "runtime/numbers.h"
 #include "runtime/sound.h"
+#include "save/trigger_autosave_object.h"
 #include "world/levelflow/arcade_void_object.h"
 #include "world/levelflow/noise_screen.h"
 #include "world/levelflow/scripted_sequence_object.h"
@@ -16,12 +27,25 @@ using namespace global;
 
 namespace {
 
-// Where the scenario keeps its state.
-constexpr std::size_t finish = 0;             // of `scene`: 1 while the run ends
-constexpr std::size_t flash = 0, clock_ = 1;  // of `scenario_timer`
-constexpr std::size_t end_stem = 9;           // of `arcade_track`
+// Places in `scenario_timer`: the opacity of the last flash, and how long the finish has run.
+constexpr std::size_t flash = 0, clock_ = 1;
+constexpr std::size_t end_stem = 9;  // of `arcade_track`
 
 constexpr double time_of_the_finish = 90;
+constexpr int laps_with_autosaves = 3;
+
+void exchange_monsters_and_items() {
+  std::vector<Ref<ItemObject>> items;  // what the new monsters bring along stays
+  for (ItemObject& item : all<ItemObject>()) items.emplace_back(item);
+  for (EnemyObject& monster : all<EnemyObject>()) rrun_replace_monster(monster);
+  for (const Ref<ItemObject>& item : items)
+    if (item) rrun_replace_item(*item);
+}
+
+bool lanterns_invade() {
+  if (!level_lantern_allowed) return false;
+  return gamemode_lanterns || (chance::one_in(26) && exists<EnemyBaseObject>());
+}
 
 void begin_finish(ScriptedSequenceObject& director) {
   game_music_stop();
@@ -30,7 +54,7 @@ void begin_finish(ScriptedSequenceObject& director) {
   if (level_music) sound::play(Sound::from(director.entry(director.arcade_track, end_stem).asset()));
   sequence_enabled = true;
   director.entry(director.scenario_timer, flash) = 1;
-  director.entry(director.scene, finish) = 1;
+  director.entry(director.scene, arcade_scene::finish) = 1;
 }
 
 void end_run() {
@@ -40,12 +64,7 @@ void end_run() {
   suppress_room_goto("rm_menu_totalstats");
 }
 
-}  // namespace
-
-void scenario_arcade(ScriptedSequenceObject& director) {
-  if (!gamemode_arcade || !arcade_finish) return;
-  if (!director.entry(director.scene, finish).truth()) return begin_finish(director);
-
+void run_finish(ScriptedSequenceObject& director) {
   NoiseScreen{.left = 0, .top = 0, .columns = 20, .rows = 15, .first = 0, .last = 4}.draw();
   Value& white = director.entry(director.scenario_timer, flash);
   {
@@ -58,4 +77,36 @@ void scenario_arcade(ScriptedSequenceObject& director) {
   Value& time = director.entry(director.scenario_timer, clock_);
   time = time.number() + delta_speed;
   if (time.number() > time_of_the_finish) end_run();
+}
+
+}  // namespace
+
+void scenario_arcade_init(ScriptedSequenceObject& director) {
+  Value& prepared = director.entry(director.scene, arcade_scene::prepared);
+  if (prepared.truth()) return;
+  if (gamemode_deathrun > laps_with_autosaves)
+    for (TriggerAutosaveObject& place : all<TriggerAutosaveObject>()) place.destroy();
+  if (gamemode_randomrun) exchange_monsters_and_items();
+  if (exists<MonsterLanternObject>()) level_lantern = true;
+  if (lanterns_invade()) {
+    event_lanterns_start();
+    director.entry(director.scene, arcade_scene::invasion) = 1;
+  }
+  prepared = 1;
+}
+
+void scenario_arcade(ScriptedSequenceObject& director) {
+  if (!gamemode_arcade) return;
+  if (!arcade_finish) {
+    if (level_lantern || director.entry(director.scene, arcade_scene::invasion).truth()) {
+      level_lightmap = color::black;
+      level_lightmap_alpha = 1;
+      play_arcade_stems(director, lantern_stems);
+    }
+    if (level_music) arcade_music(director);
+  } else if (director.entry(director.scene, arcade_scene::finish).truth()) {
+    run_finish(director);
+  } else {
+    begin_finish(director);
+  }
 }

@@ -4,8 +4,7 @@ class ScriptedSequenceObject;
 
 // What rooms play out by themselves. The room's sequence controller runs it and keeps its phases and clocks.
 
-inline void scenario_arcade_init(ScriptedSequenceObject&) {}  // once, as an arcade level begins
-inline void arcade_music_init(ScriptedSequenceObject&) {}     // chooses its music
+void scenario_arcade_init(ScriptedSequenceObject& director);  // once, as an arcade level begins
 void scenario_arcade(ScriptedSequenceObject& director);       // does nothing outside the arcade
 inline void scenario_final(ScriptedSequenceObject&) {}        // the end of the story
 void scenario_hell(ScriptedSequenceObject& director);         // the personal hell

@@ -1,4 +1,7 @@
 #pragma once
 
 // Gifts and snow.
-inline void event_christmas_start() {}
+void event_christmas_start();
+
+// Lanterns take the places of the monsters, of no more than that many, and the level goes dark.
+void event_lanterns_start(int limit = 400);

@@ -2,6 +2,7 @@
 
 #include "core/globals_game.h"
 #include "core/globals_time.h"
+#include "level/arcade_music.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"

@@ -1,0 +1,40 @@
+#include "core/achievements.h"
+#include "core/preferences.h"
+#include "level/globals_achievements.h"
+#include "level/globals_gamemode.h"
+#include "player/globals_inventory.h"
+#include "runtime/dialog.h"
+#include "runtime/room.h"
+
+using namespace global;
+
+// Whoever has reached the end of the story without cheats is rewarded for what they did without.
+ROOM_CREATION(rm_menu_totalstats) {
+  if (achiev_stat_Cheated || gamemode_custommap || !achiev_stat_ending) return;
+  enum { classic, rpg };
+  const struct {
+    Achievement achievement;
+    bool earned;
+  } rewards[] = {
+      {"ACHIEVEMENT_PACIFIST", !achiev_stat_Murderer},
+      {"ACHIEVEMENT_NOMANIAC", !achiev_stat_Maniac},
+      {"ACHIEVEMENT_MAGIC", !achiev_stat_Magic},
+      {"ACHIEVEMENT_ZADR", !achiev_stat_noAvid},
+      {"ACHIEVEMENT_NOSAVE", !achiev_stat_saveOnce},
+      {"ACHIEVEMENT_NOLOAD", !achiev_stat_loadOnce},
+      {"ACHIEVEMENT_CTRLCLASSIC", !achiev_stat_ctrlNotClassic && config_controls == classic},
+      {"ACHIEVEMENT_CTRLRPG", !achiev_stat_ctrlNotRPG && config_controls == rpg},
+      {"ACHIEVEMENT_NODAMAGE", !achiev_stat_damageOnce},
+      {"ACHIEVEMENT_TELEPORTIST", !achiev_stat_ace_failed && achiev_stat_ace_start},
+      {"ACHIEVEMENT_NOFLASHLIGHT", !achiev_stat_flashlightOnce},
+      {"ACHIEVEMENT_WRENCH", mod_melee_wrench && achiev_stat_Magic && !achiev_stat_notWrenchOnce},
+      {"ACHIEVEMENT_NOTELEPORT", !achiev_stat_teleportOnce},
+      {"ACHIEVEMENT_LANTERNINVASION", gamemode_lanterns && gamemode_arcade},
+      {"ACHIEVEMENT_THEEND", true},
+  };
+  for (const auto& [achievement, earned] : rewards) {
+    if (!earned) continue;
+    debug::log(achievement.name());
+    grant_achievement(achievement);
+  }
+}

@@ -1,0 +1,172 @@
+#include "ui/screens/totalstats_object.h"
+
+#include <algorithm>
+#include <cmath>
+#include <string>
+#include <vector>
+
+#include "core/fonts.h"
+#include "core/globals_camera.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/level_music.h"
+#include "core/preferences.h"
+#include "core/version.h"
+#include "custommap/custommap.h"
+#include "custommap/globals_custommap.h"
+#include "level/globals_achievements.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "level/globals_stats.h"
+#include "level/room_changes.h"
+#include "runtime/draw.h"
+#include "runtime/files.h"
+#include "runtime/keyboard.h"
+#include "runtime/numbers.h"
+#include "runtime/pointer.h"
+#include "text/statistics.h"
+#include "ui/line_breaks.h"
+
+using namespace global;
+
+namespace {
+
+constexpr double fade = 0.02;  // per unit
+constexpr double first_line = 48, line_height = 16;
+constexpr double labels_x = 32, values_x = 168, short_values_x = 112;
+
+struct Row {
+  int label;
+  std::string value;
+  double value_x = values_x;
+  Color label_color = color::red, value_color = color::green;
+};
+
+std::string of_goal(int found, int goal) { return text_of(found) + " / " + text_of(goal); }
+
+// The word for laps is longer in some languages.
+double laps_x() {
+  constexpr double further[] = {0, 64, 48, 48, 80, 64, 0, 0, 0, 0, 0};
+  return short_values_x + further[config_language];
+}
+
+std::vector<Row> rows() {
+  const int souls = std::max(stats_soulsave_total, stats_kills_total + stats_soulkill_total - 20);
+  std::vector<Row> rows;
+  if (gamemode_randomrun) rows.push_back({.label = 5, .value = "", .label_color = color::yellow});
+  rows.insert(rows.end(), {
+      {0, of_goal(stats_kills_total, stats_kills_total_goal)},
+      {1, of_goal(stats_items_total, stats_items_total_goal)},
+      {2, text_of(stats_hours_total) + "h" + text_of(stats_minutes_total) + "m" + text_of(stats_seconds_total) + "s"},
+      {3, of_goal(stats_secrets_total, stats_secrets_total_goal)},
+      {6, of_goal(stats_soulsave_total, souls)},
+      {7, text_of(stats_soulkill_total)},
+  });
+  if (gamemode_arcade)
+    rows.push_back({.label = 8, .value = text_of(std::floor(arcade_score)), .value_x = short_values_x,
+                    .value_color = color::blue});
+  if (gamemode_deathrun > 0) rows.push_back({.label = 4, .value = text_of(gamemode_deathrun), .value_x = laps_x()});
+  return rows;
+}
+
+// The map that the run began with, as its maker called it.
+std::string name_of_map() {
+  const std::string& path = entry_custommap_name.empty() ? custommap_name : entry_custommap_name;
+  if (!files::exists(path)) return "";
+  const std::string file = path.substr(folder_of_map(path).size());
+  const std::size_t end = file.rfind('.');
+  return end == std::string::npos ? "" : remove_hidden_prefix_from_custommap_name(file.substr(0, end));
+}
+
+}  // namespace
+
+void TotalstatsObject::created() {
+  game_music_stop();
+  audio_instance = sound::play(gamemode_arcade ? Sound("music_arcadeTheme") : "music_theend", {.loop = true});
+}
+
+void TotalstatsObject::skip() {
+  if (theend) return;
+  sound::stop(audio_instance);
+  sound::play("sound_FX_finalhit");
+  theend = true;
+}
+
+void TotalstatsObject::step() {
+  if (touch::pressed(0) || keyboard::pressed(key::enter) || keyboard::pressed(key::space) ||
+      keyboard::pressed(key::escape))
+    skip();
+}
+
+void TotalstatsObject::draw() {
+  const draw::Keep keep;
+  if (gamemode_arcade) draw_arcade_background();
+  if (gamemode_custommap) draw_map_name();
+  if (black <= 0) draw_figures();
+  draw_cover();
+}
+
+void TotalstatsObject::draw_arcade_background() const {
+  const bool lanterns = gamemode_custommap ? level_lantern : gamemode_lanterns;
+  const int picture = (gamemode_custommap ? 0 : 1) + (lanterns ? 5 : 0), flicker = gamemode_custommap ? 3 : 4;
+  draw::sprite("spr_arcade_stats", picture, x, y);
+  draw::sprite("spr_arcade_stats", flicker, x, y, {.alpha = chance::real(0.1, 0.2)});
+}
+
+void TotalstatsObject::draw_map_name() const {
+  const draw::Keep keep;
+  draw::set_color(color::black);
+  draw::set_alpha(0.65);
+  draw::rectangle(camera_x, camera_y + 216, camera_x + 320, camera_y + 240);
+  draw::set_alpha(1);
+  draw::set_font(font_mini);
+  draw::set_color(color::aqua);
+  draw::set_align(draw::Horizontal::left, draw::Vertical::middle);
+  draw::text(camera_x + 16, camera_y + 228, "Map name: " + name_of_map(), {.line_distance = 8, .wrap_width = 224});
+}
+
+void TotalstatsObject::draw_figures() {
+  const std::vector<Row> all_rows = rows();
+  const auto& labels = text::stats[config_language];
+  const auto write = [](double column, double line, std::string_view text, Color color) {
+    draw::set_color(color);
+    draw::text(camera_x + column, camera_y + line, with_line_breaks(text));
+  };
+  const auto write_all = [&](bool shadow) {
+    double line = first_line + shadow;
+    for (const Row& row : all_rows) {
+      write(labels_x, line, labels[row.label], shadow ? color::black : row.label_color);
+      write(row.value_x, line, row.value, shadow ? color::black : row.value_color);
+      line += line_height;
+    }
+  };
+  draw::set_alpha(textalpha / 1.5);
+  write_all(true);
+  draw::set_alpha(textalpha);
+  write_all(false);
+
+  const double below = camera_y + first_line + line_height * static_cast<double>(all_rows.size());
+  const draw::Look look{.alpha = textalpha};
+  if (game_disable_achievements)
+    draw::sprite("spr_datashow_disable_ach", 0, camera_x + labels_x, below, look);
+  else if (achiev_stat_Cheated)
+    draw::sprite("spr_datashow_Cheater", 0, camera_x + labels_x, below, look);
+
+  draw::set_font(font_mini);
+  draw::set_color(color::dark_gray);
+  draw::text(camera_x + 16, gamemode_custommap ? 200 : 224, build_version);
+  draw::set_alpha(1);
+  if (textalpha < 1) textalpha += fade * delta_speed;
+}
+
+void TotalstatsObject::draw_cover() {
+  if (theend && black >= 1) suppress_room_goto(gamemode_arcade ? Room("rm_menu_main") : "rm_menu_rip");
+  if (!theend && black <= 0) return;
+  draw::set_color(color::black);
+  draw::set_alpha(std::min(black, 1.0));
+  draw::rectangle(0, 0, 320, 240);
+  if (!theend)
+    black -= fade * delta_speed;
+  else if (black < 1)
+    black += fade * delta_speed;
+}
