@@ -80,6 +80,8 @@ void rrun_replace_item(ItemObject& item) {
   std::array<Value, std::size(kept)> values;
   std::ranges::transform(kept, values.begin(), [&](const char* name) { return item.get(name); });
   item.e_target.clear();  // it wasn't found
+  item.destroyed();
+  item.clean_up();
   Instance& found = turn_into(item, *type);
   for (std::size_t i = 0; i < values.size(); ++i) found.set(kept[i], values[i]);
 }
