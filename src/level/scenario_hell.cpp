@@ -20,7 +20,6 @@
 #include "player/combat_system_object.h"
 #include "player/globals_player.h"
 #include "player/item_personal_object.h"
-#include "player/meters.h"
 #include "player/player_object.h"
 #include "render/light_big_object.h"
 #include "render/light_huge_object.h"
@@ -153,7 +152,7 @@ class PersonalHell {
     hand_over_a_memory(*player);
     prompt();
     for (ControllerObject& level : all<ControllerObject>()) level.hint_interact = true;
-    if (interaction && !game_freeze && player_alive()) begin_revival(*player);
+    if (interaction) begin_revival(*player);
   }
 
   void hand_over_a_memory(const PlayerObject& player) {

@@ -1,0 +1,58 @@
+-- Whoever loses their mind wakes in the personal hell. Its heart takes the shards that lie about there, and leads back to
+-- the moment of the death.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+global.cheat_auto_pickup = true
+
+local function stand_at(x, y)
+  local player = first "obj_Player"
+  player.x, player.y, player.xx, player.yy = x, y, x, y
+  frames(3)
+end
+-- Where the shards lie: they are all awake in the first frame only.
+local function lose_the_mind()
+  global.player_sanity = 0
+  wait_until(function() return room() == "rm_level_personalHell" end, 300)
+  frames(1)
+  local shards = {}
+  for i, shard in ipairs(all "obj_item_personal") do shards[i] = {shard.x, shard.y} end
+  frames(4)
+  return shards
+end
+local function memories() return first("obj_scriptedSequence").scenario_timer[5] end
+local function gather(shards, first_one, last_one)
+  for i = first_one, last_one do
+    stand_at(table.unpack(shards[i]))
+    wait_until(function() return memories() == i - first_one + 1 end, 60)
+  end
+end
+local function go_to_the_heart()
+  local heart = first "obj_personal_heart"
+  stand_at(heart.x - 60, heart.y + 50)
+  return heart
+end
+
+go "rm_entitytest"
+frames(10)
+stand_at(first("obj_Player").x + 40, first("obj_Player").y)
+local place = {first("obj_Player").x, first("obj_Player").y}
+
+-- The first visit.
+local shards = lose_the_mind()
+expect(#shards == 12, "twelve shards lie about")
+expect(count "obj_mass" == 0, "there is no darkness yet")
+expect(first("obj_Player").e_sprite == "!Zoz", "everybody is oneself here")
+expect(count "obj_combat_system" == 0 and global.player_allowcombat == 0 and global.gui_hud == 0, "nobody fights")
+expect(playing "music_personalHell", "it has its own music")
+
+gather(shards, 1, 3)
+local heart = go_to_the_heart()
+wait_until(function() return heart.heart_health == 30 end, 400)
+expect(heart.sprite_index == "spr_personal_heart_75", "the heart heals, one memory after another")
+gather(shards, 4, 7)
+go_to_the_heart()
+key.press "enter"
+frames(2)
+expect(global.sequence_enabled and memories() == 0 and not playing "music_personalHell", "the heart lets go")
+wait_until(function() return heart.heart_health == 70 end, 100)
+wait_until(function() return room() ~= "rm_level_personalHell" end, 200)
