@@ -1,0 +1,29 @@
+-- What the heroine says in passing stands below her picture for as long as she speaks.
+start{args = {"-nologo"}, window = {640, 480}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+go "rm_entitytest"
+frames(30)
+local player = first "obj_Player"
+-- The floor is grey, the frame of the words a dark violet.
+local function speaks()
+  local red, green = pixel(130, 190)
+  return green < red
+end
+
+activate(create("ent_door", player.x + 60, player.y, {e_door_key = 1}))
+frames(2)
+expect(global.player_dialogue_enabled == true, "she says something to a locked door")
+screenshot("speaking.png")
+expect(speaks(), "it can be read")
+
+-- A scene silences everybody else.
+global.sequence_enabled = true
+frames(2)
+expect(not speaks() and global.player_dialogue_enabled == true, "not during a scene")
+global.sequence_enabled = false
+frames(2)
+expect(speaks(), "but after it")
+
+local function silent() return not global.player_dialogue_enabled end
+wait_until(silent, 600)
+expect(not speaks(), "no longer than she speaks")
