@@ -18,7 +18,7 @@ template <class Kind>
 Kind ExternalAsset<Kind>::find(std::string_view assets_folder) {
   const std::string path = get_file_dir_of_asset(folder_.name, assets_folder, name_, folder_.extension);
   EntitiesRawAssetController* files = gamecontroller() ? gamecontroller()->entities_raw_asset_controller.get() : nullptr;
-  if (files && files::exists_beside_shipped(path)) {
+  if (files && files::exists_beside_built_in(path)) {
     is_external_ = true;
     return import(*files, path);
   }

@@ -13,7 +13,7 @@
 namespace files {
 
 bool exists(std::string_view path);
-bool exists_beside_shipped(std::string_view path);  // and doesn't come with the game itself
+bool exists_beside_built_in(std::string_view path);  // and isn't one of the pictures and sounds that the game names
 bool folder_exists(std::string_view path);
 std::optional<std::string> read(std::string_view path);  // the whole file
 // The text up to the first zero byte.

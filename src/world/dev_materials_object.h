@@ -11,7 +11,7 @@ class DevMaterialsObject : public Instance {
 
   std::array<Sound, 4> snd{"snd_step_stone1", "snd_step_stone2", "snd_step_stone3", "snd_step_stone4"};
 
-  void created() override { visible = false; }
+  void draw() override {}  // a marker for map makers
 };
 
 #define FLOOR_MATERIAL(Class, floor)                                                                               \

@@ -82,9 +82,10 @@ bool is_file(const std::string& place) {
 
 bool exists(std::string_view path) { return is_file(resolve(path, Purpose::read)); }
 
-bool exists_beside_shipped(std::string_view path) {
+bool exists_beside_built_in(std::string_view path) {
   const std::string place = resolve(path, Purpose::read);
-  return is_file(place) && !place.starts_with(data_folder() + "/");
+  return is_file(place) && !place.starts_with(data_folder() + "/sprites/") &&
+         !place.starts_with(data_folder() + "/sounds/");
 }
 
 bool folder_exists(std::string_view path) {

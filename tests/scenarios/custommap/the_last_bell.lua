@@ -1,0 +1,34 @@
+-- The map that comes with the game, from the menu to its end.
+local function press(...)
+  for _, name in ipairs{...} do
+    key.press(name)
+    frames(2)
+  end
+end
+start{args = {"-nologo"}, display = {960, 720}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+frames(3)
+press("enter", "up", "enter", "down", "enter")
+screenshot "list.png"
+press("delete", "delete")
+expect(playing "snd_menu_error", "what belongs to the game stays")
+press "enter"
+wait_until(function() return room() == "rm_custommap" end, 40)
+frames(60)
+screenshot "start.png"
+expect(#boxes() == 0, "nothing is missing: " .. table.concat(boxes(), "\n"))
+
+local player, gate = first "obj_Player", named "gate"
+player.x, player.y = 240, 270
+frames(30)
+screenshot "gate.png"
+player.x, player.y = 160, 275
+frames(30)
+screenshot "bell.png"
+frames(240)
+expect(gate.e_door_open and count "obj_monster_wandering" == 2, "the bell opens the gate and wakes the dead")
+screenshot "night.png"
+player.x, player.y = 190, 175
+frames(60)
+screenshot "tower.png"
+expect(#boxes() == 0, "nothing is missing: " .. table.concat(boxes(), "\n"))
