@@ -1,0 +1,28 @@
+-- A custom map may furnish the personal hell by a script.
+local tiled = require "tiled"
+
+local function play(script)
+  start{
+    args = {"-map", "maps/lost.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
+    files = {
+      ["maps/lost/personal_hell.nscript"] = script,
+      ["maps/lost.tmj"] = tiled.map{
+        width = 40, height = 30, layers = {tiled.things{{"obj_Player", 160, 180}}},
+      },
+    },
+  }
+  wait_until(function() return room() == "rm_custommap" end, 600)
+  frames(10)
+  global.player_sanity = 0
+  wait_until(function() return room() == "rm_level_personalHell" end, 300)
+  frames(2)
+end
+
+play "level sv_cheats\nspawn obj_player 800 1100\nspawn obj_sigil 760 1100"
+local player = first "obj_Player"
+expect(count "obj_Player" == 1 and player.x == 800 and player.y == 1100, "the script's player wakes up there")
+expect(count "obj_sigil" == 1, "beside what else it made")
+expect(global.achiev_stat_Cheated == false, "which is no cheating")
+
+play "level sv_cheats\nlog Nobody"
+expect(count "obj_Player" == 1 and log():find "Nobody", "a script without a player leaves that to the room")
