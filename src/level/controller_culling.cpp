@@ -18,6 +18,7 @@
 #include "entities/forceload_type_entity.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
+#include "level/personal_ball_object.h"
 #include "level/personal_heart_object.h"
 #include "player/combat_system_object.h"
 #include "player/legacy_projectile_object.h"
@@ -91,8 +92,8 @@ void ControllerObject::cull() {
   switch_off_all(this);
   for (const EnemyObject* monster : busy) wake_around(*monster);
   wake_all<GamecontrollerObject, DevControllerBotObject, CombatSystemObject, CursorObject, PlayerObject, SaveMenuObject,
-           ScriptedSequenceObject, PauseObject, GamelogoObject, PersonalHeartObject, LightCustomObject, MassObject,
-           PortalOutObject, GearObject, ThunderObject, LightHugeGreenObject, NPCObject>();
+           ScriptedSequenceObject, PauseObject, GamelogoObject, PersonalHeartObject, PersonalBallObject, LightCustomObject,
+           MassObject, PortalOutObject, GearObject, ThunderObject, LightHugeGreenObject, NPCObject>();
   // Each of these sees only what is awake by now.
   wake_around_awake<NPCObject>();
   wake_around_awake<MonsterLanternObject>();
