@@ -15,7 +15,7 @@ local function open_list(maps)
   for name, text in pairs(maps) do
     if type(name) == "string" then files[name] = text end
   end
-  start{args = {"-nologo"}, files = files, display={640,480}}
+  start{args = {"-nologo"}, files = files, display = {640, 480}}
   wait_until(function() return room() == "rm_menu_main" end, 900)
   frames(3)
   press("enter", "up", "enter", "down", "enter")
@@ -56,7 +56,10 @@ screenshot "search.png"
 press("delete", "delete", "down")
 expect(play() == "./maps/Cornfort.tmj", "the second best, and nothing was deleted")
 open_list(maps)
-search "cave"
+mouse.move(46, 38)
+mouse.press "left"
+frames(2)
+type "cave"
 press("escape", "up", "up", "down")
 expect(playing "snd_menu_switch", "back ends the search only")
 search(("x"):rep(20) .. "forest")

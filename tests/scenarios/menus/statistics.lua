@@ -5,7 +5,7 @@ local function press(...)
     frames(2)
   end
 end
-start{args = {"-nologo"}, display={640,480}}
+start{args = {"-nologo"}, display = {640, 480}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 frames(3)
 press("enter", "up", "enter", "up", "up", "enter")
@@ -14,5 +14,5 @@ press "up"
 screenshot "back.png"
 press("down", "enter")
 expect(playing "snd_menu_back", "a group is no page of its own")
-press("up", "up", "enter")
-wait_until(function() return room() == "rm_menu_main" and playing "snd_menu_select" end, 3)
+press("up", "up", "up", "up", "enter")
+expect(count "obj_search_button" == 1, "it led back to the arcade page, which also leads to the list of maps")
