@@ -72,10 +72,10 @@ void reset_all_random_run_lists() {
   reset(monsterlistfly, monsterlistfly_size, vanilla_monsterlistfly);
 }
 
-void rrun_replace_item(ItemObject& item) {
-  if (item.randomrun_immunity) return;
+Instance& rrun_replace_item(ItemObject& item) {
+  if (item.randomrun_immunity) return item;
   const ObjectType* type = draw_type(global::itemlist, global::itemlist_size);
-  if (!type) return;
+  if (!type) return item;
   constexpr const char* kept[] = {"e_target", "e_auto_pickup", "e_allowplayer", "e_name", "e_tag"};
   std::array<Value, std::size(kept)> values;
   std::ranges::transform(kept, values.begin(), [&](const char* name) { return item.get(name); });
@@ -84,6 +84,7 @@ void rrun_replace_item(ItemObject& item) {
   item.clean_up();
   Instance& found = turn_into(item, *type);
   for (std::size_t i = 0; i < values.size(); ++i) found.set(kept[i], values[i]);
+  return found;
 }
 
 void rrun_replace_monster(EnemyObject& monster) {

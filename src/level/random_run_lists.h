@@ -3,6 +3,7 @@
 #include "runtime/globals.h"
 
 class EnemyObject;
+class Instance;
 class ItemObject;
 
 // A random run exchanges each monster and each pickup of a level for one drawn from these lists of object types. A type
@@ -28,5 +29,5 @@ void reset_all_random_run_lists();  // to their usual content
 
 // What waits for the old one waits for the new one: a secret for its pickup, a door for a death. Whoever gets one of
 // these into their hands leaves it alone if it is immune.
-void rrun_replace_item(ItemObject& item);  // stays the same instance
+Instance& rrun_replace_item(ItemObject& item);  // what lies there now; it stays the same instance to all that know it
 void rrun_replace_monster(EnemyObject& monster);

@@ -4,6 +4,7 @@
 #include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "level/globals_gamemode.h"
+#include "level/random_run_lists.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
 #include "player/item_map_object.h"
@@ -51,7 +52,9 @@ void InteractTumbaObject::step() {
 void InteractTumbaObject::drop_item() {
   const int luck = chance::whole(0, 25);
   const Drops& drops = luck < 20 ? common : luck < 25 ? uncommon : rare;
-  Instance& item = create(*ObjectType::named(chance::choose(drops)), x + drop_xoffset, y + drop_yoffset, depth);
+  Instance& found = create(*ObjectType::named(chance::choose(drops)), x + drop_xoffset, y + drop_yoffset, depth);
+  ItemObject* exchanged = global::gamemode_randomrun ? found.as<ItemObject>() : nullptr;
+  Instance& item = exchanged ? rrun_replace_item(*exchanged) : found;
   part_item_drop(item);
   if (const PlayerObject* player = first<PlayerObject>()) item.direction = direction_to(x, y, player->x, player->y);
   item.set("spd", 2);

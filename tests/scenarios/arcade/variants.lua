@@ -71,6 +71,17 @@ first "obj_Player".x, first "obj_Player".y = treasure.x, treasure.y
 frames(3)
 expect(activations "secret" == 1 and activations "gate" == 1 and count "obj_key" == 1, "now they are")
 
+-- Whatever the lists name exists, and is of the right family.
+for list, family in pairs{vanilla_itemlist = "obj_item", vanilla_monsterlist = "obj_enemy",
+                          vanilla_monsterlistfly = "obj_enemy_flying"} do
+  for _, name in ipairs(global[list]) do
+    local before = count(family)
+    local one = create(name, 480, 200)
+    expect(count(family) == before + 1, name .. " in " .. list)
+    destroy(one)
+  end
+end
+
 -- The lists are the player's to change; a script's changes last for a level.
 global.monsterlist, global.monsterlist_size, global.auto_reset_loot_tables = {"obj_monster_horror"}, 0, true
 restart{gamemode_randomrun = true}

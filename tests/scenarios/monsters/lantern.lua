@@ -59,7 +59,17 @@ frames(1)
 expect(count "obj_enemy" == 0 and count "obj_key" == 1 and playing "sound_FX_monsterBurn", "the monster burns")
 expect(count "obj_fireball" == 0 and count "obj_part_scorch" > 0, "the shot, too")
 expect(count "obj_corpse" == 0 and global.arcade_score == score and count "obj_monster_lantern" == 1, "without a kill")
+
+-- A picture of it in the dark that it brings.
+player = enter{cheat_godmode = true}
+frames(40)
+global.level_lightmap = 0
+lantern(-110, 0)
+create("obj_monster_lantern", player.x + 60, player.y - 50, {direction = 270, wandering = false})
+create("obj_monster_wandering", player.x - 60, player.y, {wandering = false})
+frames(8)
 screenshot("burning.png")
+global.cheat_godmode = false
 
 -- The phantom flies through a wall, touches, and is gone.
 player = enter()
