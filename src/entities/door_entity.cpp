@@ -95,7 +95,8 @@ void DoorEntity::keep_wall() {
     if (e_temp_wall) e_temp_wall->destroy();
     return;
   }
-  if (!e_temp_wall) e_temp_wall = create<DoorwallObject>(x, y, depth, [&](DoorwallObject& wall) { wall.e_temp_owner = this; });
+  if (!e_temp_wall)
+    e_temp_wall = create<DoorwallObject>(x, y, depth, [&](DoorwallObject& wall) { wall.e_temp_owner = this; });
   DoorwallObject& wall = *e_temp_wall;
   wall.mask_index = mask_index();
   wall.depth = e_depth - 1;
@@ -278,10 +279,10 @@ void DoorEntity::play_sound(Sound sound) {
 
 void DoorEntity::draw() {
   EntityObject::draw();
+  const draw::Look look{.xscale = e_sprite_xscale, .yscale = e_sprite_yscale, .angle = e_sprite_angle,
+                        .tint = e_sprite_color, .alpha = e_sprite_alpha};
   if (!e_sprite.empty())
-    e_sprite = external_sprite.draw_precache(e_sprite, e_assets_folder, e_sprite_image, x, y,
-                                             {.xscale = e_sprite_xscale, .yscale = e_sprite_yscale,
-                                              .angle = e_sprite_angle, .tint = e_sprite_color, .alpha = e_sprite_alpha});
+    e_sprite = external_sprite.draw_precache(e_sprite, e_assets_folder, e_sprite_image, x, y, look);
   if (locked())
     draw::sprite("spr_doorLocker", 0, x + e_lock_ox, y + e_lock_oy,
                  {.xscale = e_lock_xscale, .yscale = e_lock_yscale, .angle = image_angle, .tint = e_temp_key,

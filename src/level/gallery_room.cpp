@@ -23,14 +23,17 @@ struct Family {
 
 const Family families[] = {
     {"Finds", {"obj_pickable"}, {}},
-    {"Monsters and people", {"obj_enemy_base", "obj_monster_snowman", "obj_monster_lantern", "obj_monster_spawn_claudia", "obj_mass"}, {}},
+    {"Monsters and people",
+     {"obj_enemy_base", "obj_monster_snowman", "obj_monster_lantern", "obj_monster_spawn_claudia", "obj_mass"}, {}},
     {"Furniture and garden", {"obj_cycler"}, {"obj_interact"}},
     {"Props that react", {"obj_interact"}, {}},
     {"Small things", {"obj_illusionary"}, {"obj_illusionary_error"}},
     {"Doors, windows and ways", {"obj_doors", "obj_door_locked", "obj_window", "obj_portalIn", "obj_portalOut"}, {}},
     {"Machines", {"obj_gear", "obj_piston_04", "obj_propeller_01", "obj_conveyor_roller"}, {}},
     {"Lights", {"obj_dev_lamps"}, {}},
-    {"Signs and zones", {"obj_sigil", "obj_event_gift", "obj_trigger_autosave", "obj_legacy_trigger", "obj_checkbox", "obj_map_pointer_zone", "obj_dev_materials"}, {}},
+    {"Signs and zones",
+     {"obj_sigil", "obj_event_gift", "obj_trigger_autosave", "obj_legacy_trigger", "obj_checkbox",
+      "obj_map_pointer_zone", "obj_dev_materials"}, {}},
     {"Map entities", {"obj_entity"}, {"ent_forceload_area"}},
 };
 

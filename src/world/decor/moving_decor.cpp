@@ -52,7 +52,8 @@ class IllusionaryHellChainObject : public IllusionaryObject {
     anim_loop(*this, swing_, frames_);
     if (sound::playing(rattle_)) return;
     constexpr Sound chain = "sound_FX_chain";
-    rattle_ = sound::play_on(emitter_, chain, {.priority = 7, .loop = true, .offset = chance::real(sound::length(chain))});
+    const double anywhere = chance::real(sound::length(chain));
+    rattle_ = sound::play_on(emitter_, chain, {.priority = 7, .loop = true, .offset = anywhere});
     audio_controller().add_ambient_instance(*this, rattle_);
   }
   void clean_up() override { emitter_.free(); }
@@ -103,7 +104,8 @@ class IllusionaryShowelObject : public IllusionaryObject {
   }
   void swing() {
     const double end = leftward_ ? 0 : sprites::frames(sprite_index) - 1;
-    image_index = leftward_ ? std::max(end, image_index - global::delta_speed) : std::min(end, image_index + global::delta_speed);
+    image_index += leftward_ ? -global::delta_speed : global::delta_speed;
+    if (leftward_ ? image_index < end : image_index > end) image_index = end;
     if (image_index != end) return;
     swings_ = false;
     leftward_ = !leftward_;

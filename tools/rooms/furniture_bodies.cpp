@@ -1,0 +1,58 @@
+#include "furniture_bodies.h"
+
+#include <map>
+
+std::optional<Body> body_of(const std::string& type) {
+  static const std::map<std::string, std::optional<Body>> special{
+      {"obj_cycler_bed1", Body{34}},
+      {"obj_cycler_tableLibrary", Body{18}},
+      {"obj_cycler_piano", Body{20}},
+      {"obj_cycler_Deevan", Body{14}},
+      {"obj_cycler_lavkaL", Body{30}},
+      {"obj_cycler_mansionBooks", Body{10, true}},
+      {"obj_cycler_organizerBig", Body{10, true}},
+      {"obj_cycler_sideboard", Body{10, true}},
+      {"obj_interact_fridge", Body{10, true}},
+      {"obj_interact_pillar", Body{12, true, 4}},
+      {"obj_interact_fireplace", Body{8}},
+      {"obj_interact_graveyardLight", Body{5, false, 5}},
+      {"obj_interact_factoryLamp", Body{5, false, 5}},
+      {"obj_interact_abelLamp", Body{5, false, 6}},
+      {"obj_interact_torchMansionBig", Body{6, false, 4}},
+      {"obj_interact_torchMetal", Body{6, false, 4}},
+      {"obj_interact_demonicTorch", Body{6, false, 4}},
+      {"obj_interact_explosives", Body{8, false, 4}},
+      {"obj_cycler_treeScaryA", Body{8, true, 22}},
+      {"obj_cycler_treeScaryB", Body{8, true, 22}},
+      {"obj_cycler_treeScaryC", Body{8, true, 22}},
+      {"obj_cycler_treeScaryD", Body{8, true, 22}},
+      {"obj_cycler_tree_classic", Body{8, true, 22}},
+      {"obj_cycler_treeWebA", Body{8, true, 18}},
+      {"obj_cycler_treeWebB", Body{8, true, 18}},
+      {"obj_cycler_treeScaryRnd", std::nullopt},
+      {"obj_cycler_snowTreeA", Body{10, true, 12}},
+      {"obj_cycler_snowTreeB", Body{10, true, 12}},
+      {"obj_cycler_snowTreeC", Body{10, true, 10}},
+      {"obj_cycler_snowTreeD", Body{10, true, 10}},
+      {"obj_cycler_snowTreeE", Body{10, true, 10}},
+      {"obj_cycler_christmastree_big", Body{14, true, 12}},
+      {"obj_cycler_christmastree_small", Body{8, false, 6}},
+      {"obj_cycler_kitchenWallTumbaA", std::nullopt},
+      {"obj_cycler_pentaHell", std::nullopt},
+      {"obj_cycler_pentaSafe", std::nullopt},
+      {"obj_cycler_fishDead", std::nullopt},
+      {"obj_cycler_gazetaBig", std::nullopt},
+      {"obj_cycler_metla", std::nullopt},
+      {"obj_cycler_kocherga", std::nullopt},
+      {"obj_cycler_bankaA", std::nullopt},
+      {"obj_interact_tableTorch", std::nullopt},
+      {"obj_interact_frog", std::nullopt},
+      {"obj_interact_hangedClaudia", std::nullopt},
+      {"obj_interact_wood", std::nullopt},  // these bring walls of their own
+      {"obj_interact_steamWall", std::nullopt},
+      {"obj_interact_mansionWindowBig", std::nullopt},
+  };
+  if (const auto known = special.find(type); known != special.end()) return known->second;
+  const bool stands = type.starts_with("obj_cycler_") || type.starts_with("obj_interact_");
+  return stands ? std::optional<Body>(Body{}) : std::nullopt;
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <optional>
+#include <string>
+
+// How much of the floor a piece of furniture takes, up from its foot; tall ones hide who stands behind them.
+struct Body {
+  int depth = 10;
+  bool tall = false;
+  int narrower = 2;  // than the picture, on each side
+};
+
+std::optional<Body> body_of(const std::string& type);  // none for what one walks through

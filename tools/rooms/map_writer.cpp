@@ -1,0 +1,216 @@
+#include "map_writer.h"
+
+#include <fstream>
+
+#include "furniture_bodies.h"
+#include "map_json.h"
+#include "surfaces.h"
+
+namespace {
+
+Json property(const std::string& name, const std::string& value) {
+  if (value == "true" || value == "false") return {{"name", name}, {"type", "bool"}, {"value", value == "true"}};
+  if (!is_number(value)) return {{"name", name}, {"type", "string"}, {"value", value}};
+  if (value.find('.') == std::string::npos) return {{"name", name}, {"type", "int"}, {"value", std::stoi(value)}};
+  return {{"name", name}, {"type", "float"}, {"value", std::stod(value)}};
+}
+
+Json properties_of(const Properties& properties) {
+  Json list = Json::array();
+  for (const auto& [name, value] : properties) list.push_back(property(name, value));
+  return list;
+}
+
+// What steps on a floor sound like.
+std::string material_of(const std::string& floor) {
+  static const std::map<std::string, std::string> others{
+      {"oldwood", "wood"}, {"parquet", "wood"}, {"tiles", "tile"}, {"bath", "tile"}, {"hell", "bog"}};
+  const auto known = others.find(floor);
+  return known == others.end() ? floor : known->second;
+}
+
+// The cells that belong, as few rectangles.
+template <class Belongs>
+std::vector<Area> areas(const Plan& plan, const Belongs& belongs) {
+  std::vector<Area> found;
+  std::vector<bool> taken(plan.floor.size());
+  const auto at = [&](int x, int y) { return std::size_t(y * plan.columns + x); };
+  const auto free = [&](int x, int y) { return plan.inside(x, y) && !taken[at(x, y)] && belongs(x, y); };
+  for (int y = 0; y < plan.rows; ++y)
+    for (int x = 0; x < plan.columns; ++x) {
+      if (!free(x, y)) continue;
+      Area area{x, y, 0, 0};
+      while (free(x + area.width, y)) ++area.width;
+      const auto row_is_free = [&](int row) {
+        for (int column = x; column < x + area.width; ++column)
+          if (!free(column, row)) return false;
+        return true;
+      };
+      while (row_is_free(y + area.height)) ++area.height;
+      for (int row = y; row < y + area.height; ++row)
+        for (int column = x; column < x + area.width; ++column) taken[at(column, row)] = true;
+      found.push_back(area);
+    }
+  return found;
+}
+
+class MapWriter {
+ public:
+  MapWriter(const std::filesystem::path& file, const Plan& plan, const Manifest& manifest, const ObjectTiles& objects)
+      : out_(file), plan_(plan), manifest_(manifest), objects_(objects), surfaces_(plan, manifest) {}
+
+  void write() {
+    out_ << R"({"type":"map","version":"1.10","orientation":"orthogonal","renderorder":"right-down","infinite":false,)"
+         << R"("width":)" << plan_.columns << R"(,"height":)" << plan_.rows << R"(,"tilewidth":)" << cell
+         << R"(,"tileheight":)" << cell << R"(,"class":"level",)" << "\n\"properties\":"
+         << properties_of(plan_.properties) << ",\n\"tilesets\":[";
+    write_tilesets();
+    out_ << "],\n\"layers\":[";
+    write_tiles("floor", 200, surfaces_.floor);
+    write_tiles("carpets", 150, surfaces_.patches);
+    write_tiles("walls", 100, surfaces_.walls);
+    write_zones();
+    begin_group("things", 0);
+    for (const Thing& thing : plan_.things) write_thing(thing);
+    write_forest();
+    end_group();
+    out_ << "],\n\"nextlayerid\":" << layer_ + 1 << ",\"nextobjectid\":" << object_ + 1 << "}\n";
+  }
+
+ private:
+  void write_tilesets() {
+    std::map<int, std::string> in_order;
+    for (const auto& [name, first] : surfaces_.tilesets) in_order[first] = name;
+    for (const auto& [first, name] : in_order) {
+      const Picture& look = manifest_.picture(name);
+      const int columns = look.width / cell, rows = look.height / cell;
+      out_ << Json{{"firstgid", first}, {"name", name}, {"image", path_of_picture(name)}, {"imagewidth", look.width},
+                   {"imageheight", look.height}, {"tilewidth", cell}, {"tileheight", cell},
+                   {"tilecount", columns * rows}, {"columns", columns}, {"margin", 0}, {"spacing", 0}}
+           << ",\n";
+    }
+    out_ << Json{{"firstgid", surfaces_.next_tile}, {"source", "objects.tsj"}};
+  }
+
+  void write_zones() {
+    begin_group("floors", 95);
+    for (std::size_t space = 0; space < plan_.spaces.size(); ++space)
+      for (const Area& area : areas(plan_, [&](int x, int y) { return plan_.space_at(x, y) == int(space); }))
+        write_zone("obj_dev_materials_" + material_of(plan_.spaces[space].floor), area);
+    for (const Patch& patch : plan_.patches)
+      if (patch.tiles.starts_with("carpet")) write_zone("obj_dev_materials_carpet", patch.area);
+    end_group();
+
+    begin_group("playable", 90);
+    for (const Area& area : areas(plan_, [&](int x, int y) { return plan_.is_floor(x, y); }))
+      write_zone("obj_checkbox", area);
+    end_group();
+
+    begin_group("solid", 80);
+    for (const Area& area : areas(plan_, [&](int x, int y) { return surfaces_.is_solid(x, y); }))
+      write_zone("obj_legacy_wall", area);
+    for (const Area& area : areas(plan_, [&](int x, int y) { return surfaces_.is_low_face(x, y); }))
+      write_zone("obj_legacy_halfwall", area);
+    for (const Thing& thing : plan_.things) write_body(thing);
+    end_group();
+  }
+
+  void begin_layer(const std::string& name, const char* type, int depth, double opacity = 1) {
+    out_ << (layer_ == 0 ? "\n" : ",\n");
+    ++layer_;
+    out_ << R"({"id":)" << layer_ << R"(,"name":")" << name << R"(","type":")" << type << R"(","x":0,"y":0,"opacity":)"
+         << opacity << R"(,"visible":true,"properties":)" << properties_of({{"depth", std::to_string(depth)}});
+  }
+
+  void write_tiles(const std::string& name, int depth, const std::vector<int>& cells) {
+    begin_layer(name, "tilelayer", depth);
+    out_ << R"(,"width":)" << plan_.columns << R"(,"height":)" << plan_.rows << R"(,"data":[)";
+    for (std::size_t i = 0; i < cells.size(); ++i)
+      out_ << (i ? "," : "") << (i % std::size_t(plan_.columns) == 0 ? "\n" : "") << cells[i];
+    out_ << "]}";
+  }
+
+  void begin_group(const std::string& name, int depth) {
+    constexpr double faint = 0.1;  // only the editor shows zones
+    begin_layer(name, "objectgroup", depth, name == "things" ? 1 : faint);
+    out_ << R"(,"draworder":"index","objects":[)";
+    first_in_group_ = true;
+  }
+  void end_group() { out_ << "]}"; }
+
+  void write_object(Json object, const Properties& properties) {
+    if (!properties.empty()) object["properties"] = properties_of(properties);
+    object["id"] = ++object_;
+    object["rotation"] = 0;
+    object["visible"] = true;
+    out_ << (first_in_group_ ? "\n" : ",\n") << object;
+    first_in_group_ = false;
+  }
+
+  void write_rectangle(const std::string& type, double x, double y, double width, double height,
+                       const Properties& properties = {}) {
+    write_object({{"name", ""}, {"type", type}, {"x", x}, {"y", y}, {"width", width}, {"height", height}}, properties);
+  }
+  void write_zone(const std::string& type, const Area& area) {
+    write_rectangle(type, area.x * cell, area.y * cell, area.width * cell, area.height * cell);
+  }
+
+  const std::string& picture_of(const Thing& thing) const {
+    return thing.picture.empty() ? manifest_.sprite_of_type.at(thing.type) : thing.picture;
+  }
+
+  // The wall under a piece of furniture.
+  void write_body(const Thing& thing) {
+    const std::optional<Body> body = body_of(thing.type);
+    if (!body) return;
+    const Picture& look = manifest_.picture(picture_of(thing));
+    const double left = thing.x - look.origin_x, foot = thing.y - look.origin_y + look.height;
+    write_rectangle(body->tall ? "obj_cyclerwall_solid" : "obj_cyclerwall", left + body->narrower, foot - body->depth,
+                    look.width - 2 * body->narrower, body->depth);
+  }
+
+  void write_thing(const Thing& thing) {
+    if (thing.width)
+      return write_rectangle(thing.type, thing.x, thing.y, *thing.width, *thing.height, thing.properties);
+    const std::string& picture = picture_of(thing);
+    Json object{{"name", ""}, {"type", thing.type}};
+    if (picture.empty()) {
+      object.update({{"x", thing.x}, {"y", thing.y}, {"width", 0}, {"height", 0}, {"point", true}});
+    } else {
+      // Pictures hang from their lower left corner.
+      const Picture& look = manifest_.picture(picture);
+      object.update({{"gid", surfaces_.next_tile + objects_.tile(thing.type, picture)}, {"x", thing.x - look.origin_x},
+                     {"y", thing.y - look.origin_y + look.height}, {"width", look.width}, {"height", look.height}});
+    }
+    write_object(std::move(object), thing.properties);
+  }
+
+  // Each tree stands where its cell says, so that a plan always grows the same wood.
+  void write_forest() {
+    if (plan_.forest.empty()) return;
+    for (int y = 0; y < plan_.rows; ++y)
+      for (int x = y % 2; x < plan_.columns; x += 2) {
+        const unsigned chance = unsigned(x * 7919 + y * 104729 + x * y * 31) % 97;
+        if (chance > 80 || !surfaces_.is_overgrown(x, y)) continue;
+        Thing tree{plan_.forest[chance % plan_.forest.size()]};
+        tree.x = x * cell + int(chance % 13);
+        tree.y = y * cell + int(chance % 11);
+        write_thing(tree);
+      }
+  }
+
+  std::ofstream out_;
+  const Plan& plan_;
+  const Manifest& manifest_;
+  const ObjectTiles& objects_;
+  Surfaces surfaces_;
+  int layer_ = 0, object_ = 0;
+  bool first_in_group_ = true;
+};
+
+}  // namespace
+
+void write_map(const std::filesystem::path& file, const Plan& plan, const Manifest& manifest,
+               const ObjectTiles& objects) {
+  MapWriter(file, plan, manifest, objects).write();
+}

@@ -1,0 +1,64 @@
+#pragma once
+
+#include <filesystem>
+#include <optional>
+#include <stdexcept>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "manifest.h"
+
+// A room as its plan tells it; docs/rooms.md tells the language.
+
+inline constexpr int cell = 16;  // pixels
+
+using Properties = std::vector<std::pair<std::string, std::string>>;
+
+struct Area {
+  int x = 0, y = 0, width = 0, height = 0;
+};
+
+struct Space {
+  std::string name, floor, wall;
+  Area area;  // in cells
+  bool wild() const { return wall == "wild"; }  // no walls: the ground goes on, out of reach
+};
+
+struct Thing {
+  std::string type, picture = {};  // the picture only where it isn't the type's own
+  double x = 0, y = 0;             // in pixels
+  std::optional<double> width = {}, height = {};  // of zones
+  Properties properties = {};
+};
+
+struct Patch {
+  std::string tiles;
+  Area area;
+};
+
+struct Plan {
+  std::string name;
+  int columns = 0, rows = 0;
+  Properties properties;
+  std::vector<Space> spaces;
+  std::vector<Patch> patches;
+  std::vector<Thing> things;
+  std::vector<std::string> forest;  // trees for the ground out of reach
+  std::vector<int> floor;           // by cell: the number of its space, or none
+
+  bool inside(int x, int y) const { return x >= 0 && y >= 0 && x < columns && y < rows; }
+  int space_at(int x, int y) const { return inside(x, y) ? floor[std::size_t(y * columns + x)] : none; }
+  bool is_floor(int x, int y) const { return space_at(x, y) != none; }
+  void lay(const Area& area, int space) {
+    for (int y = area.y; y < area.y + area.height; ++y)
+      for (int x = area.x; x < area.x + area.width; ++x) {
+        if (!inside(x, y)) throw std::runtime_error("a floor reaches out of the map");
+        floor[std::size_t(y * columns + x)] = space;
+      }
+  }
+  static constexpr int none = -1;
+};
+
+Plan read_plan(const std::filesystem::path& file, const Manifest& manifest);  // throws, naming the line
+bool is_number(const std::string& text);

@@ -1,0 +1,131 @@
+#include "surfaces.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+namespace {
+
+constexpr int face_height = 3;  // cells from the foot of a wall to its top
+constexpr int wilderness = 6;   // cells of open ground around what can be reached
+
+struct Look {
+  int column, row;  // in the picture of a set; content/world/tiles.cpp tells their order
+};
+
+int plain(int x, int y) { return (x * 3 + y * 5) % 4; }
+
+// Mostly plain, a detail here and there.
+int variant(int x, int y) { return (x * 7 + y * 3 + x * y) % 13 == 0 ? 4 + (x + y) % 4 : plain(x, y); }
+
+}  // namespace
+
+Surfaces::Surfaces(const Plan& plan, const Manifest& manifest)
+    : floor(plan.floor.size()), walls(plan.floor.size()), patches(plan.floor.size()), plan_(plan), manifest_(manifest),
+      faces_(plan.floor.size()) {
+  find_faces();
+  for (int y = 0; y < plan.rows; ++y)
+    for (int x = 0; x < plan.columns; ++x) draw_cell(x, y);
+  for (const Patch& patch : plan.patches) draw_patch(patch);
+}
+
+void Surfaces::find_faces() {
+  for (int y = 0; y < plan_.rows; ++y)
+    for (int x = 0; x < plan_.columns; ++x) {
+      if (!plan_.is_floor(x, y) || space(x, y).wild()) continue;
+      for (int row = 1; row <= face_height && plan_.inside(x, y - row) && !plan_.is_floor(x, y - row); ++row)
+        faces_[at(x, y - row)] = row;
+    }
+}
+
+bool Surfaces::near_floor(int x, int y) const {
+  constexpr int thickness = 3;
+  for (int dy = -thickness; dy <= thickness + face_height; ++dy)
+    for (int dx = -thickness; dx <= thickness; ++dx)
+      if (plan_.is_floor(x + dx, y + dy)) return true;
+  return false;
+}
+
+const Space* Surfaces::nearest_space(int x, int y, int reach) const {
+  for (int distance = 1; distance <= reach; ++distance)
+    for (int dy = -distance; dy <= distance; ++dy)
+      for (int dx = -distance; dx <= distance; ++dx) {
+        const bool at_that_distance = std::max(std::abs(dx), std::abs(dy)) == distance;
+        if (at_that_distance && plan_.is_floor(x + dx, y + dy)) return &space(x + dx, y + dy);
+      }
+  return nullptr;
+}
+
+bool Surfaces::is_overgrown(int x, int y) const {
+  if (plan_.is_floor(x, y) || face_row(x, y) != 0) return false;
+  const bool hides_the_way = plan_.is_floor(x, y - 1) || plan_.is_floor(x, y - 2) || plan_.is_floor(x + 1, y - 2);
+  const Space* near = nearest_space(x, y, wilderness);
+  return near && near->wild() && !hides_the_way;
+}
+
+int Surfaces::tile(const std::string& set, int column, int row) {
+  const auto [found, added] = tilesets.try_emplace("spr_tiles_" + set, next_tile);
+  const Picture& look = manifest_.picture(found->first);
+  const int columns = look.width / cell;
+  if (added) next_tile += columns * (look.height / cell);
+  return found->second + row * columns + column;
+}
+
+void Surfaces::draw_cell(int x, int y) {
+  if (plan_.is_floor(x, y)) {
+    draw_floor(x, y);
+  } else if (const int row = face_row(x, y)) {
+    const bool left = face_row(x - 1, y) == 0, right = face_row(x + 1, y) == 0;
+    const int column = left ? 4 : right ? 5 : (x * 5 + row) % 4;
+    walls[at(x, y)] = tile("wall_" + space(x, y + row).wall, column, face_height - row);
+  } else if (const Space* near = nearest_space(x, y, wilderness); near && near->wild()) {
+    floor[at(x, y)] = tile("floor_" + near->floor, variant(x, y), 0);
+  } else {
+    draw_top(x, y);
+  }
+}
+
+// Walls above and to the left throw their shadow on it.
+void Surfaces::draw_floor(int x, int y) {
+  const Space& own = space(x, y);
+  const bool below_wall = !own.wild() && !plan_.is_floor(x, y - 1);
+  const bool beside_wall = !own.wild() && !plan_.is_floor(x - 1, y);
+  const Look look = beside_wall ? Look{plain(x, y) + (below_wall ? 4 : 0), 2} : Look{variant(x, y), below_wall ? 1 : 0};
+  floor[at(x, y)] = tile("floor_" + own.floor, look.column, look.row);
+}
+
+// The wall from above, with an edge wherever it ends.
+void Surfaces::draw_top(int x, int y) {
+  const bool north = !is_top(x, y - 1), south = !is_top(x, y + 1), west = !is_top(x - 1, y), east = !is_top(x + 1, y);
+  Look look{7, 4};
+  if (west && east)
+    look = north && south ? Look{7, 3} : Look{5, north ? 3 : south ? 5 : 4};
+  else if (north && south)
+    look = {6, west ? 3 : east ? 5 : 4};
+  else if (north || south || west || east)
+    look = {west ? 0 : east ? 2 : 1, north ? 3 : south ? 5 : 4};
+  else if (!is_top(x + 1, y + 1))
+    look = {4, 4};
+  else if (!is_top(x - 1, y + 1))
+    look = {3, 4};
+  else if (!is_top(x + 1, y - 1))
+    look = {4, 3};
+  else if (!is_top(x - 1, y - 1))
+    look = {3, 3};
+  else if (!near_floor(x, y))
+    return;
+  for (int reach = 1; reach < 12; ++reach)
+    if (const Space* near = nearest_space(x, y, reach); near && !near->wild()) {
+      walls[at(x, y)] = tile("wall_" + near->wall, look.column, look.row);
+      return;
+    }
+}
+
+void Surfaces::draw_patch(const Patch& patch) {
+  const Area& area = patch.area;
+  const auto part = [](int position, int size) {
+    return size == 1 ? 3 : position == 0 ? 0 : position == size - 1 ? 2 : 1;
+  };
+  for (int y = 0; y < area.height; ++y)
+    for (int x = 0; x < area.width; ++x)
+      patches.at(at(area.x + x, area.y + y)) = tile(patch.tiles, part(x, area.width), part(y, area.height));
+}

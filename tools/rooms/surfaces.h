@@ -1,0 +1,41 @@
+#pragma once
+
+#include <map>
+#include <string>
+#include <vector>
+
+#include "plan.h"
+
+// What the cells of a planned room show: floors with their shadows, walls from the front and from above, carpets.
+class Surfaces {
+ public:
+  Surfaces(const Plan& plan, const Manifest& manifest);
+
+  std::vector<int> floor, walls, patches;  // tiles by cell; 0 is none
+  std::map<std::string, int> tilesets;     // by picture, the number of its first tile
+  int next_tile = 1;
+
+  // The lower two thirds of a wall's face stop walkers only, so that what hangs there can be reached, hit and seen.
+  bool is_low_face(int x, int y) const { return face_row(x, y) == 1 || face_row(x, y) == 2; }
+  bool is_solid(int x, int y) const { return !plan_.is_floor(x, y) && !is_low_face(x, y) && near_floor(x, y); }
+  bool is_overgrown(int x, int y) const;  // ground out of reach, where a tree hides nothing
+
+ private:
+  std::size_t at(int x, int y) const { return std::size_t(y * plan_.columns + x); }
+  const Space& space(int x, int y) const { return plan_.spaces[std::size_t(plan_.space_at(x, y))]; }
+  const Space* nearest_space(int x, int y, int reach) const;
+  bool near_floor(int x, int y) const;
+  int face_row(int x, int y) const { return plan_.inside(x, y) ? faces_[at(x, y)] : 0; }  // 1 to 3 from its foot
+  bool is_top(int x, int y) const { return !plan_.is_floor(x, y) && face_row(x, y) == 0; }
+
+  void find_faces();
+  void draw_cell(int x, int y);
+  void draw_floor(int x, int y);
+  void draw_top(int x, int y);
+  void draw_patch(const Patch& patch);
+  int tile(const std::string& set, int column, int row);
+
+  const Plan& plan_;
+  const Manifest& manifest_;
+  std::vector<int> faces_;
+};
