@@ -62,6 +62,8 @@ void GameLogo::draw() const {
     draw::sprite("spr_gamelogo", 0, 0, 0, {.alpha = alpha_});
 }
 
+bool GameLogo::sequence_afterwards() const { return sequence_before_.value_or(global::sequence_enabled); }
+
 void GameLogo::clear() {
   if (own_picture_) sprites::free(own_picture_);
   *this = {};

@@ -13,6 +13,9 @@ class GameLogo {
   void draw() const;
   void clear();  // with the level
 
+  // Whether a scene will be running once the logo lets the level through.
+  bool sequence_afterwards() const;
+
  private:
   void look_for_own_picture();
 

@@ -30,7 +30,6 @@
 #include "level/globals_scenario.h"
 #include "level/globals_stats.h"
 #include "level/room_changes.h"
-#include "level/saved_room.h"
 #include "newcore/font_general.h"
 #include "player/custom_character.h"
 #include "player/globals_player.h"
@@ -46,6 +45,7 @@
 #include "runtime/service.h"
 #include "runtime/sound.h"
 #include "runtime/window.h"
+#include "save/game_nload_room.h"
 #include "ui/mouse_pointer.h"
 #include "ui/screen_anchors.h"
 

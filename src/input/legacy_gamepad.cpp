@@ -263,7 +263,7 @@ void LegacyGamepad::on_face1_pressed() {
   if (!game_freeze && !exists<DevGameconsoleObject>()) {
     if (sequence_enabled) {
       for (DialogueEntity& dialogue : all<DialogueEntity>()) turn_page(dialogue);
-    } else if (is_alive() && !player_infected) {
+    } else if (is_alive() && !player_infected && !gui_save) {
       interaction = interaction_down = true;
     }
   }

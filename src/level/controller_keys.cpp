@@ -6,6 +6,7 @@
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "runtime/keyboard.h"
+#include "save/globals_save.h"
 #include "ui/pause_object.h"
 
 // The keys that use things and switch the flashlight. Pads and touch buttons do the same by themselves.
@@ -21,7 +22,8 @@ void use() {
   using namespace global;
   interaction = false;
   const PauseObject* pause = first<PauseObject>();
-  if (player_infected || !player_alive() || game_freeze || sequence_enabled || (pause && pause->just_ended())) return;
+  if (player_infected || !player_alive() || game_freeze || sequence_enabled || (pause && pause->just_ended()) || gui_save)
+    return;
   interaction = interaction_down = true;
 }
 

@@ -17,6 +17,7 @@
 #include "runtime/json.h"
 #include "runtime/room.h"
 #include "save/globals_save.h"
+#include "save/save_files.h"
 #include "save/save_writer.h"
 #include "ui/spawn_score.h"
 #include "world/legacy_exit_solid.h"
@@ -24,10 +25,6 @@
 using namespace global;
 
 namespace {
-
-constexpr const char* autosave_file = "save/nocthera_auto.nsave";
-
-std::string slot_file(int slot) { return "save/nocthera_progress" + std::to_string(slot + 1) + ".nsave"; }
 
 // Observers of the map see the save before it is written, so that the file knows that they did.
 void tell_observers(const char* kind, int bit) {
@@ -163,5 +160,5 @@ void ControllerObject::delete_deathrun_saves() {
     if (stat_data && stat_data->get("gamemode_deathrun").number() > 0) files::remove(path);
   };
   delete_if_of_a_deathrun(autosave_file);
-  for (int slot = 0; slot < 9; ++slot) delete_if_of_a_deathrun(slot_file(slot));
+  for (int slot = 0; slot < save_slots; ++slot) delete_if_of_a_deathrun(slot_file(slot));
 }

@@ -5,8 +5,8 @@
 #include "player/sigil_object.h"
 #include "runtime/globals.h"
 
-// Whoever wants the game saved sets game_freeze, the slot and the block, and plays "snd_menu_savegame_begin". The
-// level does the rest.
+// Whoever wants the game saved sets game_freeze, the slot and the block, and plays "snd_menu_savegame_begin"
+// (request_save() in save_request.h). The level does the rest.
 GLOBAL(bool, game_save_block, false)
 GLOBAL(int, game_save_slot, -1)  // 0 to 8 of the save menu, 9 of the console, -1 an autosave
 GLOBAL(bool, game_autosave_block, false)  // the next level starts without an autosave
@@ -15,3 +15,8 @@ GLOBAL(std::string, game_last_save_file, "")  // the last that was written or lo
 GLOBAL(bool, gui_save, false)  // the save menu is open
 GLOBAL(int, gui_save_slot, 0)  // its highlighted row
 GLOBAL(Ref<SigilObject>, current_sigil, {})  // the one that the player stands on
+
+// The two records of the save that was written or loaded last: the game, and the room with all that is in it.
+GLOBAL(Value, stat_data, Value::record())
+GLOBAL(Value, level_data, Value::record())
+GLOBAL(std::string, game_loading_file, "")  // the one that waits to be applied to its room

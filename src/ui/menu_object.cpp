@@ -18,6 +18,7 @@
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
 #include "ui/menu/custom_map_list_page.h"
+#include "ui/menu/load_page.h"
 #include "ui/menu/main_pages.h"
 #include "ui/menu/options_pages.h"
 #include "ui/menu/statistics_page.h"
@@ -30,6 +31,7 @@ ROOM_CREATION(rm_menu_main) {
 void MenuObject::created() {
   state[MenuPage::welcome] = std::make_unique<LegacyMenuStateWelcome>(*this);
   state[MenuPage::main] = std::make_unique<LegacyMenuStateMain>(*this);
+  state[MenuPage::load] = std::make_unique<LegacyMenuStateLoad>(*this);
   state[MenuPage::difficulty] = std::make_unique<LegacyMenuStateDifficulty>(*this);
   state[MenuPage::arcade] = std::make_unique<LegacyMenuStateArcade>(*this);
   state[MenuPage::custom_map_list] = std::make_unique<LegacyMenuStateCustomMapList>(*this);

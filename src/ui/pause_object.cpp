@@ -16,6 +16,7 @@
 #include "runtime/window.h"
 #include "save/globals_save.h"
 #include "ui/helpmenu_object.h"
+#include "ui/menu/load_page.h"
 #include "ui/menu/options_pages.h"
 #include "ui/menu/pause_page.h"
 #include "world/levelflow/scripted_sequence_object.h"
@@ -47,6 +48,7 @@ void PauseObject::created() {
   if (leaves_as_second(*this)) return;
   state[MenuPage::pause] = std::make_unique<LegacyMenuStatePause>(*this);
   add_options_pages(*this);
+  state[MenuPage::load] = std::make_unique<LegacyMenuStateLoad>(*this);
   state_machine.set_state(state[MenuPage::pause].get(), false, false);
 }
 

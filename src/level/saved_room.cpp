@@ -1,3 +1,0 @@
-#include "level/saved_room.h"
-
-void game_nload_room() {}

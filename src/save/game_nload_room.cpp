@@ -1,0 +1,180 @@
+#include "save/game_nload_room.h"
+
+#include <string>
+
+#include "core/globals_game.h"
+#include "core/message_box.h"
+#include "core/version.h"
+#include "entities/observers.h"
+#include "level/controller_object.h"
+#include "level/globals_achievements.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "level/globals_scenario.h"
+#include "level/globals_stats.h"
+#include "level/room_changes.h"
+#include "player/globals_inventory.h"
+#include "player/player_object.h"
+#include "render/camera_helpers.h"
+#include "runtime/collision.h"
+#include "runtime/dialog.h"
+#include "runtime/error.h"
+#include "runtime/files.h"
+#include "runtime/room.h"
+#include "save/globals_save.h"
+#include "save/lookups.h"
+#include "save/room_entities.h"
+#include "save/room_instances.h"
+#include "save/saved_globals.h"
+#include "save/stat_members.h"
+#include "world/checkbox_object.h"
+#include "world/legacy_exit_solid.h"
+#include "world/levelflow/changelevel_object.h"
+#include "world/levelflow/scripted_sequence_object.h"
+#include "world/levelflow/steammachinetrigger_object.h"
+#include "world/solidwall_object.h"
+
+using namespace global;
+
+namespace {
+
+const Value& member(const Record& stats, std::string_view key) {
+  if (const Value* found = stats.find(key)) return *found;
+  throw Error("The file lacks \"" + std::string(key) + "\"");
+}
+
+template <class Members>
+void restore(Instance& thing, const Record& stats, const Members& members) {
+  for (const auto& [key, variable] : members)
+    if (const Value& saved = member(stats, key); saved.defined()) thing.set(variable, saved);
+}
+
+void restore_player(PlayerObject& player, const Record& stats) {
+  restore(player, stats, player_members);
+  player.set("e_term_sprite", struct_get_protected(stats, "player_e_term_sprite", player.e_sprite));
+  player.set("player_sigil_buff", struct_get_protected(stats, "player_sigil_buff", 0));
+  if (!collision::point<CheckboxObject>(player.x, player.y) || collision::point<SolidwallObject>(player.x, player.y))
+    legacy_exit_solid(player);
+  if (!sequence_enabled) {
+    player.xx = player.x;
+    player.yy = player.y;
+    player.spd = 0;
+  }
+  set_camera_and_cursor_to_player();
+}
+
+ListRef colors(const Record& stats, const std::string& key) {
+  const auto colors = std::make_shared<List>();
+  const int count = member(stats, key + "_num").whole();
+  for (int i = 0; i < count; ++i) {
+    const Value* color = stats.find(key + std::to_string(i));
+    if (!color) break;
+    colors->push_back(*color);
+  }
+  return colors;
+}
+
+void restore_scenario(const ListRef& list, const Record& stats, const std::string& key) {
+  for (int i = 0; i < scenario_entries; ++i)
+    if (const Value* saved = stats.find(key + std::to_string(i)))
+      ScriptedSequenceObject::entry(list, static_cast<std::size_t>(i)) = *saved;
+}
+
+void restore_those_that_exist_once(const Record& stats) {
+  for (PlayerObject& player : all<PlayerObject>()) restore_player(player, stats);
+  inventory_key_custom = colors(stats, "inventory_key_custom");
+  for (ControllerObject& level : all<ControllerObject>()) {
+    level.hud_key_custom = colors(stats, "hud_key_custom");
+    restore(level, stats, controller_members);
+    level.onsave_index = 0;
+    level.game_save_progress = false;
+  }
+  for (ScriptedSequenceObject& director : all<ScriptedSequenceObject>()) {
+    director.put_at(member(stats, "scriptedSequence_x").number(), member(stats, "scriptedSequence_y").number());
+    restore_scenario(director.scene, stats, "scriptedSequence_scene");
+    restore_scenario(director.scenario_timer, stats, "scriptedSequence_scenario_timer");
+  }
+  restore_scenario(scenario_consequence, stats, "scenario_consequence");
+}
+
+// In a custom map the exits of its file have turned into the holes that the save knows.
+void remove_exits() {
+  for (ChangelevelObject& exit : all<ChangelevelObject>()) exit.destroy();
+  for (SteammachinetriggerObject& exit : all<SteammachinetriggerObject>()) exit.destroy();
+}
+
+// The player goes on with what they own, from the level's start. A custom map is none to go on with.
+void recover(const std::string& logged_fault, const std::string& event) {
+  debug::log(logged_fault);
+  game_events_log->push_back(event);
+  const std::string message = "Your save file is broken or outdated.";
+  if (gamemode_custommap) {
+    show_message_smart(message);
+    return suppress_room_goto("rm_menu_main");
+  }
+  show_message_smart(message + "\nWe'll keep your inventory but the current level will be restarted.");
+  game_nload_globals(*stat_data.as_record(), SaveOrigin::other_build);
+  game_autosave_block = true;
+  suppress_room_restart();
+}
+
+bool restore_room(SaveOrigin origin) {
+  const std::string suffix = origin == SaveOrigin::this_build ? "()'" : "_protected()'";
+  bool complete = true;
+  const auto check = [&](bool done, const char* part) {
+    if (done) return;
+    complete = false;
+    const std::string fault = part + suffix + " is not a struct!";
+    recover("Error while loading: " + fault, "handled_broken_save - " + fault);
+  };
+  const Record& level = *level_data.as_record();
+  check(game_nload_room_instances(level.get(room::name() + "_instances"), origin),
+        "'instance_struct' in 'game_nload_room_instances");
+  check(game_nload_room_entities(level.get(room::name() + "_entities"), origin),
+        "'entities_struct' in 'game_nload_room_entities");
+  return complete;
+}
+
+// Events that observers may wait for, and what the game remembers of the load.
+void announce_load() {
+  debug::log("LOAD_ANY");
+  observers_act_to(2);
+  if (personal_return) {
+    stats_time_total += stats_time_personal;
+    debug::log("LOAD_PERSONAL_HELL");
+    observers_act_to(128);
+    stats_time_personal = 0;
+  } else {
+    debug::log("LOAD_MANUAL");
+    observers_act_to(8);
+    achiev_stat_loadOnce = true;
+    game_last_save_file = game_loading_file;
+  }
+}
+
+}  // namespace
+
+void game_nload_room() {
+  Record& stats = *stat_data.as_record();
+  const bool same_build = struct_get_protected(stats, "build_version", build_version) == Value(build_version);
+  const SaveOrigin origin = same_build ? SaveOrigin::this_build : SaveOrigin::other_build;
+  if (!same_build) debug::log("This save file was made in a different version. Launching the adapter...");
+
+  bool complete;
+  try {
+    restore_those_that_exist_once(stats);
+    if (stats.get("gamemode_custommap").truth()) remove_exits();
+    complete = restore_room(origin);
+  } catch (const std::exception& fault) {
+    return recover("Catched unhandled error while reading save file\n" + std::string(fault.what()),
+                   "other_broken_save - " + std::string(fault.what()));
+  }
+  // Last: making and removing things has moved the level's goals.
+  game_nload_globals(stats, origin);
+  game_events_log->push_back("globals_loaded");
+  version_initialize();
+  if (game_loading_file == "personal.hell") files::remove("personal.hell");
+  announce_load();
+  game_events_log->push_back(complete ? "fully_loaded_without_critical_errors"
+                                      : "fully_loaded_but_file_have_bad_parts");
+}

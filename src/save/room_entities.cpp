@@ -1,0 +1,61 @@
+#include "save/room_entities.h"
+
+#include <algorithm>
+
+#include "entities/entity_object.h"
+#include "save/late_variables.h"
+
+namespace {
+
+// As they are written and made again.
+constexpr const char* types[] = {
+    "ent_activator", "ent_breakable", "ent_button", "ent_calculator", "ent_changelevel", "ent_cinematic",
+    "ent_comparator", "ent_console", "ent_constant", "ent_counter", "ent_decor", "ent_destroyer", "ent_dialogue",
+    "ent_dice", "ent_display", "ent_door", "ent_event", "ent_fade", "ent_fog", "ent_forceload_area",
+    "ent_forceload_type", "ent_grabber", "ent_hurt", "ent_interact", "ent_keycheck", "ent_light", "ent_log",
+    "ent_movement", "ent_multidestroyer", "ent_multimanager", "ent_multiprogrammer", "ent_node", "ent_prefaber",
+    "ent_observer", "ent_operator", "ent_portal", "ent_programmer", "ent_randomizer", "ent_reader", "ent_rotating",
+    "ent_save", "ent_secret", "ent_sequencer", "ent_sound", "ent_sound_3d", "ent_spawner", "ent_storage", "ent_switch",
+    "ent_tick", "ent_trigger", "ent_waypoint", "ent_window", "ent_writer",
+};
+
+// Their scale is the size of their area.
+constexpr std::string_view areas[] = {"ent_forceload_area", "ent_prefaber", "ent_secret", "ent_trigger"};
+
+SnapshotKind describe(const std::string& name) {
+  SnapshotKind kind{name, ObjectType::named(name), {}};
+  if (!kind.type) return kind;
+  if (std::ranges::find(areas, name) != std::end(areas)) kind.keys = {{"image_xscale"}, {"image_yscale"}};
+  for (const DeclaredVariable* variable : kind.type->variables())
+    if (variable->saved)
+      kind.keys.push_back({.name = variable->name,
+                           .may_be_missing = late_variables::may_lack(*kind.type, variable->name)});
+  kind.left_out = [type = kind.type](const Instance& entity) { return &entity.object_type() != type; };
+  return kind;
+}
+
+}  // namespace
+
+const std::vector<SnapshotKind>& entity_kinds() {
+  static const std::vector<SnapshotKind> kinds = [] {
+    std::vector<SnapshotKind> all;
+    for (const char* type : types) all.push_back(describe(type));
+    return all;
+  }();
+  return kinds;
+}
+
+Value game_nsave_room_entities() {
+  Value snapshot = Value::record();
+  for (const SnapshotKind& kind : entity_kinds()) write_kind(*snapshot.as_record(), kind);
+  return snapshot;
+}
+
+bool game_nload_room_entities(const Value& snapshot, SaveOrigin origin) {
+  const Record* kinds = snapshot.as_record();
+  if (!kinds) return false;
+  for (EntityObject& entity : all<EntityObject>()) entity.destroy();
+  for (const SnapshotKind& kind : entity_kinds())
+    if (!read_kind(*kinds, kind, origin)) return false;
+  return true;
+}

@@ -1,0 +1,136 @@
+#include "save/room_instances.h"
+
+#include <initializer_list>
+
+#include "enemies/corpse_object.h"
+#include "enemies/enemy_object.h"
+#include "enemies/gib_object.h"
+#include "enemies/monster_lantern_object.h"
+#include "enemies/monster_phantom_object.h"
+#include "enemies/monster_snowman_object.h"
+#include "enemies/monster_spawn_claudia_object.h"
+#include "enemies/npc_object.h"
+#include "enemies/soul_object.h"
+#include "player/fireball_object.h"
+#include "player/item_object.h"
+#include "player/key_object.h"
+#include "player/sigil_object.h"
+#include "ui/gamelogo_object.h"
+#include "world/doors_object.h"
+#include "world/event_gift_object.h"
+#include "world/interact_object.h"
+#include "world/levelflow/arcade_void_object.h"
+#include "world/trigger_push_object.h"
+
+namespace {
+
+using Keys = std::vector<SnapshotKey>;
+
+Keys keys(std::initializer_list<const char*> names, Keys more = {}) {
+  Keys all;
+  for (const char* name : names) all.push_back({name});
+  all.insert(all.end(), more.begin(), more.end());
+  return all;
+}
+
+Keys pushing() {
+  Keys all = keys({"push_direction", "push_speed", "e_allowmonsters", "e_allownpc", "e_allowitems", "e_allowmisc",
+                   "e_allowprojectiles"});
+  for (SnapshotKey& key : all) key.only = &TriggerPushObject::type();
+  return all;
+}
+
+Keys wandering() {
+  return keys({"wandering", "wandering_distance", "wandering_minwait", "wandering_maxwait", "wandering_minstop",
+               "wandering_maxstop"});
+}
+
+// Phantoms come with the monster that they belong to.
+bool belongs_to_a_monster(const Instance& monster) {
+  const MonsterPhantomObject* phantom = monster.as<MonsterPhantomObject>();
+  return phantom && phantom->owner_id;
+}
+
+void take_shape(Instance& thing) {
+  CorpseObject& corpse = static_cast<CorpseObject&>(thing);
+  if (!corpse.sprite_index()) {
+    corpse.sprite_index = "spr_fleshGore";
+    corpse.image_index = 0;
+  }
+  corpse.shadow_sprite = corpse.sprite_index;
+  corpse.shadow_frame = corpse.image_index;
+}
+
+template <class... Types>
+void remove_all() {
+  const auto remove = [](const ObjectType& type) {
+    for (Instance& thing : all(type)) thing.destroy();
+  };
+  (remove(Types::type()), ...);
+}
+
+// The room's own ones. They go without a trace: nothing fires, and nothing is dropped.
+void make_room() {
+  remove_all<DoorsObject, MonsterSnowmanObject, SoulObject, CorpseObject, SigilObject, InteractObject,
+             LegacyTriggerObject, FireballObject, GibObject, EventGiftObject, ArcadeVoidObject, GamelogoObject>();
+  for (PickableObject& pickup : all<PickableObject>()) {
+    pickup.e_target.clear();
+    pickup.destroy();
+  }
+  for (EnemyBaseObject& creature : all<EnemyBaseObject>()) {
+    creature.e_target.clear();
+    creature.drop.clear();
+    creature.destroy();
+  }
+}
+
+}  // namespace
+
+const std::vector<SnapshotKind>& instance_kinds() {
+  static const std::vector<SnapshotKind> kinds = {
+      {"void", &ArcadeVoidObject::type(), keys({"image_xscale", "image_yscale", "e_name", "e_tag"})},
+      {"sigil", &SigilObject::type(), keys({"e_name", "e_tag"})},
+      {"gift", &EventGiftObject::type(),
+       keys({"e_name", "e_tag", "gift_open", "gift_count"},
+            {{"gift_timer_a", "gift_timer", 0}, {"gift_timer_b", "gift_timer", 1}})},
+      {"interact", &InteractObject::type(), keys({"visible", "e_name", "e_tag"}), true},
+      {"trigger", &LegacyTriggerObject::type(),
+       keys({"image_xscale", "image_yscale", "e_name", "e_tag", "e_allowtele", "e_allowplayer"}, pushing()), true},
+      {"gib", &GibObject::type(), keys({"e_name", "e_tag", "spd", "direction", "image_alpha", "timer"})},
+      {"key", &KeyObject::type(),
+       keys({"key_color", "e_name", "e_tag", "e_target", "e_allowplayer", "e_auto_pickup", "e_inspector"}), true},
+      {"item", &ItemObject::type(),
+       keys({"e_name", "e_tag", "e_target", "e_allowplayer", "e_auto_pickup", "e_inspector"}), true},
+      {"npc", &NPCObject::type(),
+       keys({"direction", "e_name", "e_tag", "e_target", "drop", "e_fx", "monster_hp", "spawnHp", "init", "xx", "yy",
+             "current_state"}, wandering()), true},
+      {"spawn", &MonsterSpawnClaudiaObject::type(),
+       keys({"direction", "e_name", "e_tag", "e_target", "drop", "e_fx", "swallowed_objects"})},
+      {"enemy", &EnemyObject::type(),
+       keys({"direction", "e_name", "e_tag", "e_target", "monster_hp", "spawnHp", "init", "drop", "e_fx", "wrenchTerm"},
+            wandering()), true, belongs_to_a_monster},
+      {"lantern", &MonsterLanternObject::type(),
+       keys({"direction", "e_name", "e_tag", "e_target", "drop", "e_fx"}, wandering())},
+      {"snowman", &MonsterSnowmanObject::type(), keys({"e_name", "e_tag"})},
+      {"soul", &SoulObject::type(), keys({"e_name", "e_tag", "e_target", "soulSaved"})},
+      {"corpse", &CorpseObject::type(),
+       keys({"sprite_index", "image_index", "image_alpha", "e_name", "e_tag", "e_target", "soulSaved",
+             "soul_existence", "timer"}), false, {}, take_shape},
+  };
+  return kinds;
+}
+
+Value game_nsave_room_instances() {
+  Value snapshot = Value::record();
+  for (const SnapshotKind& kind : instance_kinds()) write_kind(*snapshot.as_record(), kind);
+  return snapshot;
+}
+
+bool game_nload_room_instances(const Value& snapshot, SaveOrigin origin) {
+  const Record* kinds = snapshot.as_record();
+  if (!kinds) return false;
+  make_room();
+  for (const SnapshotKind& kind : instance_kinds())
+    if (!read_kind(*kinds, kind, origin)) return false;
+  return true;
+}

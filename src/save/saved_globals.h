@@ -1,0 +1,15 @@
+#pragma once
+
+#include <span>
+
+#include "runtime/value.h"
+#include "save/snapshot.h"
+
+// The globals that belong to a saved game, in the order in which they are written and read.
+std::span<const char* const> saved_globals();
+
+void game_nsave_globals(Record& stat_data);
+
+// Always reads them all. One that a file of this build lacks becomes 0, there and in the game; of another build's file
+// it keeps the value that it has.
+void game_nload_globals(Record& stat_data, SaveOrigin origin = SaveOrigin::this_build);

@@ -1,0 +1,122 @@
+#include "save/snapshot.h"
+
+#include "runtime/dialog.h"
+#include "runtime/error.h"
+#include "runtime/variables.h"
+#include "save/lookups.h"
+#include "save/saved_value.h"
+
+namespace {
+
+Value read_variable(const Instance& thing, const SnapshotKey& key) {
+  Value value = thing.get(key.variable);
+  if (key.index < 0) return saved_value(value);
+  const List* list = value.as_list();
+  const auto index = static_cast<std::size_t>(key.index);
+  return list && index < list->size() ? saved_value((*list)[index]) : Value();
+}
+
+Value record_of(const Instance& thing, const SnapshotKind& kind) {
+  Value saved = Value::record();
+  Record& record = *saved.as_record();
+  if (kind.with_type) record["type"] = thing.object_type().name();
+  record["x"] = saved_value(thing.x());
+  record["y"] = saved_value(thing.y());
+  for (const SnapshotKey& key : kind.keys)
+    if (!key.only || key.only == &thing.object_type()) record[key.name] = read_variable(thing, key);
+  return saved;
+}
+
+class KindReader {
+ public:
+  KindReader(const SnapshotKind& kind, SaveOrigin origin) : kind_(kind) {
+    if (origin == SaveOrigin::other_build) reference_ = &create(*kind.type, 0, 0, 0);
+  }
+
+  // False where an old build had no list yet.
+  bool read(int count, const Value& data) const {
+    if (count <= 0) return true;
+    if (reference_ && data == Value(-1)) return false;
+    const List* records = data.as_list();
+    if (!records || static_cast<std::size_t>(count) > records->size())
+      throw Error("\"" + kind_.name + "_data\" has fewer than " + std::to_string(count) + " records");
+    for (int i = count - 1; i >= 0; --i) {
+      const Record* record = (*records)[static_cast<std::size_t>(i)].as_record();
+      if (!record) throw Error("\"" + kind_.name + "_data\" holds something that is no record");
+      make_again(*record);
+    }
+    return true;
+  }
+
+  void finish() {
+    if (reference_) reference_->destroy();
+  }
+
+ private:
+  void make_again(const Record& record) const {
+    Instance& thing = create(type_of(record), coordinate(record, "x"), coordinate(record, "y"), 0);
+    for (const SnapshotKey& key : kind_.keys) {
+      if (key.only && key.only != &thing.object_type()) continue;
+      const Value value = value_of(record, key);
+      if (!value.defined()) continue;  // it stays as it was created
+      if (key.index < 0)
+        thing.set(key.variable, value);
+      else
+        variables::write(thing, key.variable, value, key.index);
+    }
+    if (kind_.settle) kind_.settle(thing);
+  }
+
+  const ObjectType& type_of(const Record& record) const {
+    if (!kind_.with_type) return *kind_.type;
+    const std::string& name = record.get("type").as_text();
+    if (const ObjectType* type = ObjectType::named(name)) return *type;
+    throw Error("A record of \"" + kind_.name + "_data\" names an unknown type: \"" + name + "\"");
+  }
+
+  double coordinate(const Record& record, const char* name) const {
+    const Value* saved = record.find(name);
+    if (!saved && !reference_) throw lack_of(name);
+    return saved ? saved->number() : 0;
+  }
+
+  // What no file can hold was written as nothing.
+  Value value_of(const Record& record, const SnapshotKey& key) const {
+    const Value* saved = record.find(key.name);
+    if (saved && (saved->defined() || !reference_)) return *saved;
+    if (reference_) return read_variable(*reference_, key);
+    if (key.may_be_missing) return {};
+    throw lack_of(key.name);
+  }
+
+  Error lack_of(const std::string& key) const {
+    return Error("A record of \"" + kind_.name + "_data\" lacks \"" + key + "\"");
+  }
+
+  const SnapshotKind& kind_;
+  Instance* reference_ = nullptr;  // a new one, for whatever a record of another build lacks
+};
+
+}  // namespace
+
+void write_kind(Record& snapshot, const SnapshotKind& kind) {
+  List records;
+  if (kind.type) {
+    for (const Instance& thing : all(*kind.type))
+      if (!kind.left_out || !kind.left_out(thing)) records.push_back(record_of(thing, kind));
+  }
+  snapshot[kind.name + "_num"] = records.size();
+  snapshot[kind.name + "_data"] = Value::list(std::move(records));
+}
+
+bool read_kind(const Record& snapshot, const SnapshotKind& kind, SaveOrigin origin) {
+  const int count = struct_get_protected(snapshot, kind.name + "_num", 0).whole();
+  if (!kind.type) {
+    if (count > 0) debug::log("This build knows no " + kind.name + ": " + std::to_string(count) + " are left out.");
+    return true;
+  }
+  KindReader reader(kind, origin);
+  if (!reader.read(count, struct_get_protected(snapshot, kind.name + "_data", -1))) return false;
+  reader.finish();
+  return true;
+}

@@ -1,0 +1,127 @@
+#include "ui/menu/load_page.h"
+
+#include "core/fonts.h"
+#include "runtime/dialog.h"
+#include "runtime/draw.h"
+#include "runtime/files.h"
+#include "runtime/keyboard.h"
+#include "save/game_nload.h"
+#include "save/save_files.h"
+#include "ui/menu/menu_host_object.h"
+
+namespace {
+
+constexpr int empty_slot = 4, saved_game = 5, way_back = 6, autosave = 3;  // texts of the menu
+
+std::string name_of(const std::string& file) {
+  const std::size_t start = file.rfind('/') + 1;
+  return file.substr(start, file.rfind('.') - start);
+}
+
+}  // namespace
+
+void LegacyMenuStateLoad::enter_state() {
+  LegacyMenuState::enter_state();
+  update_options();
+}
+
+void LegacyMenuStateLoad::update_options() {
+  autosave_file_exists_ = files::exists(autosave_file);
+  rows_ = save_slots + 1 + autosave_file_exists_;
+  std::vector<MenuRow> rows;
+  for (int row = 0; row < rows_; ++row) {
+    const std::string file = file_of(row);
+    rows.push_back({.id = row, .label = way_back, .execute = [this, file] {
+      if (file.empty())
+        handle_back_action();
+      else
+        load(file);
+    }});
+  }
+  set_options(std::move(rows));
+}
+
+std::string LegacyMenuStateLoad::file_of(int row) const {
+  if (row == rows_ - 1) return "";
+  return autosave_file_exists_ && row == 0 ? autosave_file : slot_file(row - autosave_file_exists_);
+}
+
+std::string LegacyMenuStateLoad::label_of(int row) const {
+  const auto text = [](int id) { return std::string(Label(id).text()); };
+  const std::string file = file_of(row);
+  if (file.empty()) return text(way_back);
+  if (file == autosave_file) return text(autosave);
+  return files::exists(file) ? text(saved_game) + std::to_string(row + 1 - autosave_file_exists_) : text(empty_slot);
+}
+
+void LegacyMenuStateLoad::load(const std::string& file) {
+  if (!files::exists(file) || !game_nload(file)) sound_play("snd_menu_error");
+}
+
+void LegacyMenuStateLoad::delete_selected_file() {
+  if (!highlighted()) return;
+  const std::string file = file_of(option_index);
+  if (file.empty())
+    handle_back_action();
+  else
+    delete_file(file);
+}
+
+void LegacyMenuStateLoad::delete_file(const std::string& file) {
+  constexpr double faded = 0.2;
+  const bool confirmed = file == file_to_delete_ && menu_delete_alpha_ > faded;
+  file_to_delete_.clear();
+  if (!files::exists(file)) {
+    sound_play("snd_menu_error");
+    tell("Can't delete non-existing save file.");
+  } else if (!confirmed) {
+    file_to_delete_ = file;
+    menu_delete_message_ = "Press again to confirm deletion...";
+    menu_delete_alpha_ = 1;
+  } else if (files::remove(file)) {
+    sound_play("snd_menu_erase");
+    tell("Save file deleted: " + name_of(file));
+    if (file == autosave_file) update_options();
+  } else {
+    sound_play("snd_menu_error");
+    tell("Can't delete save file: " + name_of(file));
+  }
+}
+
+void LegacyMenuStateLoad::tell(const std::string& message) {
+  debug::log(message);
+  menu_delete_message_ = message;
+  menu_delete_alpha_ = 1;
+}
+
+void LegacyMenuStateLoad::update_state(double step) {
+  LegacyMenuState::update_state(step);
+  if (keyboard::pressed(key::del)) delete_selected_file();
+  menu_delete_alpha_ = std::max(0.0, menu_delete_alpha_ - step * 0.015);
+}
+
+void LegacyMenuStateLoad::exit_state() {
+  LegacyMenuState::exit_state();
+  instance.save_file_preview.clear();
+  menu_delete_alpha_ = 0;
+  menu_delete_message_.clear();
+  file_to_delete_.clear();
+}
+
+void LegacyMenuStateLoad::draw_state(double x, double y) {
+  const draw::Keep keep;
+  draw::set_alpha(1);
+  draw::set_font(global::font_default);
+  draw::set_align(draw::Horizontal::left);
+  // One line higher than on other pages, since there are so many.
+  for (int row = 0; row < rows_; ++row) {
+    draw::set_color(row == option_index ? color::red : color::aqua);
+    draw::text(x, y + (row - 1) * gap, label_of(row));
+  }
+  if (highlighted() && !file_of(option_index).empty())
+    instance.save_file_preview.draw(x + 124, y - 12, file_of(option_index));
+  draw::set_align(draw::Horizontal::left, draw::Vertical::middle);
+  draw::set_color(color::blue);
+  draw::set_alpha(menu_delete_alpha_);
+  draw::text(x, y - 32, menu_delete_message_);
+}
