@@ -1,6 +1,7 @@
 #pragma once
 
 #include "entities/core/job_entity.h"
+#include "save/late_variables.h"
 
 // Copies a variable of one into a variable of others.
 class GrabberEntity : public JobEntity {
@@ -10,6 +11,7 @@ class GrabberEntity : public JobEntity {
   VARIABLE(std::string, e_input_parm, "")
   VARIABLE(int, e_array_grab_1st_dim, -4)  // the element that is read
   VARIABLE(int, e_array_grab_2nd_dim, -4)
+  SAVES_MAY_LACK("e_array_grab_1st_dim", "e_array_grab_2nd_dim")
 
  protected:
   void entity_dojob() override;
