@@ -51,7 +51,8 @@ void say_one_of(const std::array<Sound, count>& lines) {
 
 void ControllerObject::step() {
   // The first frame stands still, so that everything in the level is set up before anything acts.
-  if (delta_fix < 2) game_freeze = delta_fix++ == 0;
+  // A save that something asked for at once holds it on.
+  if (delta_fix < 2) game_freeze = delta_fix++ == 0 || game_save_block;
   if (delta_fix == 2 && (!game_freeze || game_save_block)) play_by_the_rules();
 }
 

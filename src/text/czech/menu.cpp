@@ -160,7 +160,7 @@ constinit const MenuTexts menu_cz = {
     }),
     .save_text = texts({
         {0, "Prázdný slot"},
-        {1, "Slot"},
+        {1, "Slot "},
         {2, "Zpět"},
     }),
     .workshop_text = texts({

@@ -160,7 +160,7 @@ constinit const MenuTexts menu_en = {
     }),
     .save_text = texts({
         {0, "Empty slot"},
-        {1, "Save"},
+        {1, "Save "},
         {2, "Back"},
     }),
     .workshop_text = texts({

@@ -160,7 +160,7 @@ constinit const MenuTexts menu_fr = {
     }),
     .save_text = texts({
         {0, "Emplacement vide"},
-        {1, "Sauvegarde"},
+        {1, "Sauvegarde "},
         {2, "Retour"},
     }),
     .workshop_text = texts({

@@ -160,7 +160,7 @@ constinit const MenuTexts menu_de = {
     }),
     .save_text = texts({
         {0, "Leerer Platz"},
-        {1, "Platz"},
+        {1, "Platz "},
         {2, "Zurück"},
     }),
     .workshop_text = texts({

@@ -160,7 +160,7 @@ constinit const MenuTexts menu_hu = {
     }),
     .save_text = texts({
         {0, "Üres hely"},
-        {1, "Mentés"},
+        {1, "Mentés "},
         {2, "Vissza"},
     }),
     .workshop_text = texts({

@@ -160,7 +160,7 @@ constinit const MenuTexts menu_no = {
     }),
     .save_text = texts({
         {0, "Tom plass"},
-        {1, "Plass"},
+        {1, "Plass "},
         {2, "Tilbake"},
     }),
     .workshop_text = texts({

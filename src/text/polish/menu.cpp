@@ -160,7 +160,7 @@ constinit const MenuTexts menu_pl = {
     }),
     .save_text = texts({
         {0, "Pusty slot"},
-        {1, "Slot"},
+        {1, "Slot "},
         {2, "Wstecz"},
     }),
     .workshop_text = texts({

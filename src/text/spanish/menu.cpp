@@ -160,7 +160,7 @@ constinit const MenuTexts menu_es = {
     }),
     .save_text = texts({
         {0, "Ranura vacía"},
-        {1, "Ranura"},
+        {1, "Ranura "},
         {2, "Atrás"},
     }),
     .workshop_text = texts({

@@ -160,7 +160,7 @@ constinit const MenuTexts menu_ua = {
     }),
     .save_text = texts({
         {0, "Порожній слот"},
-        {1, "Слот"},
+        {1, "Слот "},
         {2, "Назад"},
     }),
     .workshop_text = texts({

@@ -11,7 +11,7 @@ expect(global.workshop_custommaps == ">/77/a>/77/b", "maps of the workshop, with
 expect(read "entities.log" == "GAME STARTED\n", "the player asked for a log of entities")
 wait_until(function() return room() == "rm_menu_main" end, 600)
 
--- Each room announces its start once; a loaded one began long ago.
+-- Each room announces its start once.
 local function starts() return select(2, log():gsub("LEVEL_STARTED", "")) end
 local before = starts()
 frames(10)
@@ -19,10 +19,6 @@ expect(starts() == before + 1 and global.observer_storage == 512, "the room has 
 global.observer_clear_bits = 512 + 4
 frames()
 expect(global.observer_storage == 0 and global.observer_clear_bits == 0, "seen events are cleared as a frame begins")
-go "rm_menu_logo"
-global.game_loading_progress, global.game_freeze = true, true
-frames(3)
-expect(starts() == before + 1 and not global.game_freeze, "a loaded room goes on")
 
 -- Dialogue that turns its pages by itself, once a second.
 first("obj_gamecontroller").auto_click_enabled = true

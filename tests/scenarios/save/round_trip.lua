@@ -1,0 +1,128 @@
+-- A game that is saved and loaded goes on from the same moment, with everything where it was.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+global.cheat_notarget = true
+go "rm_entitytest"
+frames(10)
+local player = first "obj_Player"
+
+local function save(slot)
+  global.game_freeze, global.game_save_slot, global.game_save_block = true, slot, true
+  wait_until(function() return not global.game_save_block end, 100)
+  local text = read("save/nocthera_progress" .. slot + 1 .. ".nsave")
+  return json(text), text
+end
+
+-- From the pause menu; slot 1 lies below the autosave.
+local function load(slot)
+  for _, name in ipairs{"escape", "down", "enter"} do
+    key.press(name)
+    frames(2)
+  end
+  for _ = 1, slot + 1 do
+    key.press "down"
+    frames()
+  end
+  key.press "enter"
+  local left = false
+  wait_until(function()
+    left = left or global.game_loading_progress
+    return left and not global.game_loading_progress
+  end, 10)
+end
+
+local function size(members)
+  local count = 0
+  for _ in pairs(members) do count = count + 1 end
+  return count
+end
+
+-- Everything that a save knows, and a few things that it must leave out.
+local x, y = player.x, player.y
+create("obj_sigil", x - 200, y, {e_name = "sigil"})
+create("obj_event_gift", x - 200, y + 64, {gift_open = true, gift_count = 3}).gift_timer = {12, 7.25}
+create("obj_trigger_push", x - 300, y, {image_xscale = 2, push_direction = 3, push_speed = 0.5, e_allowplayer = false})
+create("obj_trigger_secret", x - 300, y + 64, {e_allowplayer = false})
+create("obj_key_brass", x - 100, y, {e_target = "counter"})
+create("obj_key", x - 100, y + 32, {key_color = 255})
+create("obj_item", x - 100, y + 64, {e_inspector = "a find"})
+create("obj_soul", x + 100, y + 64, {soulSaved = true})
+create("obj_fireball", x + 100, y - 64)
+local monster = create("obj_monster_wandering", x + 200, y, {e_name = "monster", drop = "obj_key_steel", e_target = "counter"})
+create("obj_monster_phantom", x + 250, y, {owner_id = monster})
+create("obj_monster_phantom", x + 250, y + 40, {e_name = "free"})
+create("obj_corpse", x + 200, y + 64, {sprite_index = "spr_NightmareDeath", image_index = 8})
+for i = 1, 3 do create("ent_counter", x, y + 100, {e_name = "counter", e_tag = tostring(i), e_counter = 9}) end
+create("ent_trigger", x, y + 200, {image_xscale = 40, image_yscale = 20, e_refresh = -1})
+create("ent_calculator", x, y + 100, {e_input_a = "007", e_input_b = 0.1 + 0.2, e_activated = false})
+create("ent_multiprogrammer", x, y + 100, {e_prog_value7 = "Дверь\n\"two\""})
+create("ent_tick", x, y + 100, {e_name = "tick"})
+local relay = create("ent_activator", x, y + 100, {e_name = "relay", e_target = "counter", e_delay = 90})
+frames(2)
+activate(relay)
+frames(60)
+expect(relay.e_timer_delay == 60, "60 units to go, not " .. relay.e_timer_delay)
+global.inventory_key_custom = {255, 65280}
+global.storage05, global.prefabers_unique_id_last, global.player_toxins = "07", "000000042", 0.4
+global.no_auto_heal_toxins = true
+local autosave = read "save/nocthera_auto.nsave"
+first("obj_controller").quadSeconds = 5
+local x_before = monster.x
+
+local saved, text = save(0)
+expect(text:byte(-1) == 0 and text:find("\0", 1, true) == #text and not text:find "\n", "one line and one zero byte")
+expect(#saved == 2, "two records")
+local stats, things, entities = saved[1], saved[2].rm_entitytest_instances, saved[2].rm_entitytest_entities
+expect(size(saved[2]) == 2 and size(entities) == 106 and size(things) == 30, "the room's things and its entities")
+for _, name in ipairs{"build_version", "gamemode_randomrun", "observer_storage", "storage20", "entry_custommap_name"} do
+  expect(stats[name] == global[name], name .. " is saved")
+end
+expect(stats.player_toxins == 1 and stats.player_health == 100, "nobody is saved dead")
+expect(stats.storage05 == "07" and stats.prefabers_unique_id_last == "000000042", "texts keep their zeros")
+expect(things.enemy_num == 2 and things.key_num == 2 and things.trigger_num == 2, "all but the owned phantom")
+expect(entities.ent_activator_data[1].e_timer_delay == 60, "the relay's clock")
+
+-- Something else happens, and then it never did.
+for _, thing in ipairs(all "obj_pickable") do destroy(thing) end
+destroy(monster)
+global.storage05, global.inventory_key_custom, global.player_toxins = 1, {}, 50
+player.x = x + 50
+local function starts() return select(2, log():gsub("LEVEL_STARTED", "")) end
+local starts_before = starts()
+load(0)
+frames(2)
+expect(not global.game_freeze and starts() == starts_before, "the level goes on: it began long ago")
+global.game_freeze = true
+player = first "obj_Player"
+expect(player.x == x and player.y == y, "the player stands where they saved")
+expect(global.storage05 == "07" and #global.inventory_key_custom == 2 and global.player_toxins == 1, "what they own")
+expect(first("obj_controller").quadSeconds == 5, "their powers run on")
+expect(count "obj_fireball" == 0 and named("monster").x == x_before, "monsters, but no shots in flight")
+expect(global.stats_items_goal == stats.stats_items_goal and global.stats_kills_goal == stats.stats_kills_goal,
+       "the level's goals")
+local past = global.game_events_log
+expect(past[#past - 1] == "globals_loaded" and past[#past] == "fully_loaded_without_critical_errors", "loaded whole")
+expect(log():find "LOAD_ANY" and log():find "LOAD_MANUAL" and global.achiev_stat_loadOnce, "the load is known")
+expect(read "save/nocthera_auto.nsave" == autosave, "no autosave after a load")
+
+-- What is saved now is the same, in the same order. Only clocks went on in the two frames since, and the view a bit.
+local moving = {stats_time = 3, stats_time_total = 3, achiev_stat_ace_timer = 3, e_timer_delay = 3, image_index = 99,
+                camera_y = 1, controller_y = 1, cursor_y = 1, scriptedSequence_y = 1}
+local by_loading = {observer_storage = true, achiev_stat_loadOnce = true}
+local function compare(before, after, path, name)
+  if type(before) == "table" and type(after) == "table" then
+    for name, value in pairs(before) do compare(value, after[name], path .. "." .. name, name) end
+    expect(size(before) == size(after), path .. " has the same members")
+  elseif moving[name] and before ~= after then
+    near(before, after, moving[name], path)
+  elseif not by_loading[name] then
+    expect(before == after, ("%s: %s became %s"):format(path, before, after))
+  end
+end
+compare(saved, save(1), "save")
+
+-- The relay fires after the rest of its delay: two seconds.
+local counter = named "counter"
+expect(counter.e_term_counter == 0, "it hasn't fired yet")
+local rest = wait_until(function() return counter.e_term_counter == 1 end, 130)
+near(rest, 118, 1, "frames left of two seconds")
