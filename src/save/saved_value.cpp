@@ -6,7 +6,7 @@ namespace {
 
 constexpr int deepest = 64;
 
-Value copied(const Value& value, int depth) {
+Value copied(Value value, int depth) {
   switch (value.kind()) {
     case Value::Kind::number: return std::isfinite(value.number()) ? value : Value();
     case Value::Kind::instance:
@@ -30,4 +30,4 @@ Value copied(const Value& value, int depth) {
 
 }  // namespace
 
-Value saved_value(const Value& value) { return copied(value, 0); }
+Value saved_value(Value value) { return copied(std::move(value), 0); }

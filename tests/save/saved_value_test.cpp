@@ -5,11 +5,13 @@
 #include <limits>
 
 #include "runtime/json.h"
+#include "runtime/quiet_machine.h"
 
 namespace {
 
 // A file holds only some kinds of values, and every other one must come back as something harmless.
 TEST(SavedValue, FitsIntoAFile) {
+  begin_in_empty_room();
   constexpr double endless = std::numeric_limits<double>::infinity();
   Value deep = 1;
   for (int i = 0; i < 100; ++i) deep = Value::list({deep});
@@ -27,7 +29,7 @@ TEST(SavedValue, FitsIntoAFile) {
       {-endless, "null"},
       {std::numeric_limits<double>::quiet_NaN(), "null"},
       {Value(), "null"},
-      {Sprite("spr_null"), "\"spr_null\""},
+      {Sprite("spr_key"), "\"spr_key\""},
       {InstanceRef(), "-4"},
       {operation, "-4"},
       {Value::list({1, endless, operation, "\xff"}), "[1,null,-4,\"\xef\xbf\xbd\"]"},
@@ -40,6 +42,7 @@ TEST(SavedValue, FitsIntoAFile) {
     EXPECT_LT(text.size(), 1000u);
   }
   ring.as_list()->clear();
+  program::finish();
 }
 
 // What is saved stays as it was at that moment.

@@ -172,6 +172,13 @@ class Writer {
   void write(const std::string& text) {
     text_ += '"';
     for (std::size_t i = 0; i < text.size();) {
+      const auto plain = [](unsigned char letter) {
+        return letter >= 0x20 && letter < 0x80 && letter != '"' && letter != '\\';
+      };
+      std::size_t end = i;
+      while (end < text.size() && plain(static_cast<unsigned char>(text[end]))) ++end;
+      text_.append(text, i, end - i);
+      if ((i = end) == text.size()) break;
       const auto letter = static_cast<unsigned char>(text[i]);
       if (letter >= 0x80) {
         const std::size_t length = length_of_character(text, i);
@@ -188,7 +195,7 @@ class Writer {
       else if (letter < 0x20) {
         constexpr char hexadecimal[] = "0123456789abcdef";
         text_.append("\\u00").append(1, hexadecimal[letter >> 4]).append(1, hexadecimal[letter & 15]);
-      } else text_ += static_cast<char>(letter);
+      }
     }
     text_ += '"';
   }

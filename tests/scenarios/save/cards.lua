@@ -54,7 +54,7 @@ local colors = {}
 for _, name in ipairs(cards) do
   frames(2)
   screenshot(name .. ".png")
-  colors[name] = {pixel(2 * 200, 2 * 60)}
+  colors[name] = {pixel(200, 60)}
   press "down"
 end
 expect(colors.map[1] > 150 and colors.map[3] < 100, "the left half of the map's own picture")

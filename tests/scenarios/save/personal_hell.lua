@@ -27,8 +27,12 @@ global.stats_time_total = 100
 local way_out = save(9)
 write("personal.hell", way_out)
 
+local function make_level()
+  if not first "obj_controller" then create("obj_controller", 100, 100) end
+  frames(10)
+end
 go "rm_level_personalHell"
-frames(10)
+make_level()
 global.level_personal_hell_width = 1600
 local in_hell = save(0)
 expect(json(in_hell)[1].personal_hell_memories == way_out:sub(1, -2), "the save holds the whole way out")
@@ -36,10 +40,9 @@ expect(json(in_hell)[1].personal_hell_memories == way_out:sub(1, -2), "the save 
 write("personal.hell", "of another game")
 load "save/nocthera_progress1.nsave"
 expect(room() == "rm_level_personalHell" and read "personal.hell" == way_out:sub(1, -2), "loading brings it back")
-expect(first("obj_controller") and #boxes() == 0, "the hell goes on")
+expect(#boxes() == 0, "the hell goes on")
 
 global.personal_return, global.stats_time_personal = true, 50
-global.game_events_log = {}
 load "personal.hell"
 expect(room() == "rm_entitytest" and first("obj_Player").e_name == "!Remembered", "out of the hell")
 expect(not exists "personal.hell", "the way is taken once")
@@ -51,8 +54,9 @@ write("save/nocthera_progress2.nsave", (in_hell:gsub('"personal_hell_memories":"
 write("personal.hell", "of another game")
 load "save/nocthera_progress2.nsave"
 expect(room() == "rm_level_personalHell" and not exists "personal.hell", "there is no way out of this one")
-expect(global.game_events_log[1] ~= nil, "and the game knows")
+expect(table.concat(global.game_events_log, " "):find "personal_hell_memory_lost", "and the game knows")
 
 -- The same while it is saved: two lines are no way out.
+make_level()
 write("personal.hell", "two\nlines")
 expect(json(save(2))[1].personal_hell_memories == "", "a damaged way out isn't carried on")

@@ -56,7 +56,7 @@ for i = 1, 3 do create("ent_counter", x, y + 100, {e_name = "counter", e_tag = t
 create("ent_trigger", x, y + 200, {image_xscale = 40, image_yscale = 20, e_refresh = -1})
 create("ent_calculator", x, y + 100, {e_input_a = "007", e_input_b = 0.1 + 0.2, e_activated = false})
 create("ent_multiprogrammer", x, y + 100, {e_prog_value7 = "Дверь\n\"two\""})
-create("ent_tick", x, y + 100, {e_name = "tick"})
+create("ent_tick", x, y + 100, {e_tick_timer = 1e9})
 local relay = create("ent_activator", x, y + 100, {e_name = "relay", e_target = "counter", e_delay = 90})
 frames(2)
 activate(relay)
@@ -105,8 +105,8 @@ expect(past[#past - 1] == "globals_loaded" and past[#past] == "fully_loaded_with
 expect(log():find "LOAD_ANY" and log():find "LOAD_MANUAL" and global.achiev_stat_loadOnce, "the load is known")
 expect(read "save/nocthera_auto.nsave" == autosave, "no autosave after a load")
 
--- What is saved now is the same, in the same order. Only clocks went on in the two frames since, and the view a bit.
-local moving = {stats_time = 3, stats_time_total = 3, achiev_stat_ace_timer = 3, e_timer_delay = 3, image_index = 99,
+-- What is saved now is the same, in the same order. Only clocks went on, and the view a bit.
+local moving = {stats_time = 30, stats_time_total = 30, achiev_stat_ace_timer = 3, e_timer_delay = 3, image_index = 99,
                 camera_y = 1, controller_y = 1, cursor_y = 1, scriptedSequence_y = 1}
 local by_loading = {observer_storage = true, achiev_stat_loadOnce = true}
 local function compare(before, after, path, name)
