@@ -16,7 +16,7 @@
 #include "player/key_object.h"
 #include "player/sigil_object.h"
 #include "ui/gamelogo_object.h"
-#include "world/doors_object.h"
+#include "world/doors/doors_object.h"
 #include "world/event_gift_object.h"
 #include "world/interact_object.h"
 #include "world/levelflow/arcade_void_object.h"

@@ -56,7 +56,7 @@ std::map<std::string, std::string> differences(Keys wanted, Keys written) {
 }
 
 // Declared for those that ask them something; their own code is still to come.
-constexpr const char* unfinished_types[] = {"ent_dialogue", "ent_door", "ent_light"};
+constexpr const char* unfinished_types[] = {"ent_dialogue", "ent_light"};
 
 class SavedVariables : public testing::Test {
  protected:
