@@ -205,6 +205,7 @@ void GamecontrollerObject::begin_step() {
   if (timer_debug_300_steps < 1) timer_debug_300_steps = 300;
   --timer_debug_300_steps;
   if (game_loading_progress) apply_loaded_game();
+  messages.hold_the_world();
   font_default = config_font == 1 ? font_nocthera : font_classic;
   draw::set_font(font_default);
   export_requested_levels();

@@ -45,6 +45,10 @@ void MessageQueue::freeze() {
   global::game_freeze = froze_the_game_ = true;
 }
 
+void MessageQueue::hold_the_world() {
+  if (open_box_) freeze();
+}
+
 void MessageQueue::closed(int box) {
   if (open_box_ != box) return;
   if (froze_the_game_) {

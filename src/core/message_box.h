@@ -20,6 +20,7 @@ class MessageQueue {
  public:
   void show(std::string_view text);
   void closed(int box);  // any box of the system
+  void hold_the_world();  // a new level would run on behind the box that its predecessor left
 
  private:
   void freeze();

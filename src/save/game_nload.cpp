@@ -61,10 +61,10 @@ bool game_nload(std::string_view path) {
 
   using namespace global;
   sound::stop_all();
-  stat_data = file.as_list()->at(0);
-  level_data = file.as_list()->at(1);
+  stat_data = file.as_list()->at(0).record_ref();
+  level_data = file.as_list()->at(1).record_ref();
   game_loading_file = path;
-  const Record& stats = *stat_data.as_record();
+  const Record& stats = *stat_data;
   const bool custom_map = stats.get("gamemode_custommap").truth();
   if (custom_map) {
     custommap_name = stats.get("custommap_name").text();

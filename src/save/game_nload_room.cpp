@@ -1,6 +1,7 @@
 #include "save/game_nload_room.h"
 
 #include <string>
+#include <utility>
 
 #include "core/globals_game.h"
 #include "core/message_box.h"
@@ -104,7 +105,7 @@ void remove_exits() {
 }
 
 // The player goes on with what they own, from the level's start. A custom map is none to go on with.
-void recover(const std::string& logged_fault, const std::string& event) {
+void recover(Record& stats, const std::string& logged_fault, const std::string& event) {
   debug::log(logged_fault);
   game_events_log->push_back(event);
   const std::string message = "Your save file is broken or outdated.";
@@ -113,21 +114,20 @@ void recover(const std::string& logged_fault, const std::string& event) {
     return suppress_room_goto("rm_menu_main");
   }
   show_message_smart(message + "\nWe'll keep your inventory but the current level will be restarted.");
-  game_nload_globals(*stat_data.as_record(), SaveOrigin::other_build);
+  game_nload_globals(stats, SaveOrigin::other_build);
   game_autosave_block = true;
   suppress_room_restart();
 }
 
-bool restore_room(SaveOrigin origin) {
+bool restore_room(Record& stats, const Record& level, SaveOrigin origin) {
   const std::string suffix = origin == SaveOrigin::this_build ? "()'" : "_protected()'";
   bool complete = true;
   const auto check = [&](bool done, const char* part) {
     if (done) return;
     complete = false;
     const std::string fault = part + suffix + " is not a struct!";
-    recover("Error while loading: " + fault, "handled_broken_save - " + fault);
+    recover(stats, "Error while loading: " + fault, "handled_broken_save - " + fault);
   };
-  const Record& level = *level_data.as_record();
   check(game_nload_room_instances(level.get(room::name() + "_instances"), origin),
         "'instance_struct' in 'game_nload_room_instances");
   check(game_nload_room_entities(level.get(room::name() + "_entities"), origin),
@@ -155,7 +155,8 @@ void announce_load() {
 }  // namespace
 
 void game_nload_room() {
-  Record& stats = *stat_data.as_record();
+  const RecordRef stats_ref = std::move(stat_data), level = std::move(level_data);
+  Record& stats = *stats_ref;
   const bool same_build = struct_get_protected(stats, "build_version", build_version) == Value(build_version);
   const SaveOrigin origin = same_build ? SaveOrigin::this_build : SaveOrigin::other_build;
   if (!same_build) debug::log("This save file was made in a different version. Launching the adapter...");
@@ -164,13 +165,14 @@ void game_nload_room() {
   try {
     restore_those_that_exist_once(stats);
     if (stats.get("gamemode_custommap").truth()) remove_exits();
-    complete = restore_room(origin);
+    complete = restore_room(stats, *level, origin);
   } catch (const std::exception& fault) {
-    return recover("Catched unhandled error while reading save file\n" + std::string(fault.what()),
+    return recover(stats, "Catched unhandled error while reading save file\n" + std::string(fault.what()),
                    "other_broken_save - " + std::string(fault.what()));
   }
   // Last: making and removing things has moved the level's goals.
   game_nload_globals(stats, origin);
+  observer_clear_bits = 0;  // those were seen in another room
   game_events_log->push_back("globals_loaded");
   version_initialize();
   if (game_loading_file == "personal.hell") files::remove("personal.hell");

@@ -16,7 +16,8 @@ GLOBAL(bool, gui_save, false)  // the save menu is open
 GLOBAL(int, gui_save_slot, 0)  // its highlighted row
 GLOBAL(Ref<SigilObject>, current_sigil, {})  // the one that the player stands on
 
-// The two records of the save that was written or loaded last: the game, and the room with all that is in it.
-GLOBAL(Value, stat_data, Value::record())
-GLOBAL(Value, level_data, Value::record())
-GLOBAL(std::string, game_loading_file, "")  // the one that waits to be applied to its room
+GLOBAL(std::string, game_loading_file, "")  // it waits to be applied to its room
+namespace global {
+// What it holds: the game, and the room with all that is in it.
+inline RecordRef stat_data, level_data;
+}  // namespace global

@@ -55,20 +55,17 @@ std::string personal_hell_memories() {
   return lines.size() == 1 && !lines[0].empty() ? lines[0] : forget("personal_hell_memory_corruption");
 }
 
-void game_nsave_room(Record& level_data) {
-  level_data[room::name() + "_entities"] = game_nsave_room_entities();
-  level_data[room::name() + "_instances"] = game_nsave_room_instances();
+Value game_nsave_room() {
+  Value level_data = Value::record();
+  (*level_data.as_record())[room::name() + "_entities"] = game_nsave_room_entities();
+  (*level_data.as_record())[room::name() + "_instances"] = game_nsave_room_instances();
   global::game_events_log->push_back("saved");
+  return level_data;
 }
 
-}  // namespace
-
-bool game_nsave(const std::string& path) {
-  global::stat_data = Value::record();
-  global::level_data = Value::record();
-  game_nsave_room(*global::level_data.as_record());
-
-  Record& stat_data = *global::stat_data.as_record();
+Value stats_of_the_game() {
+  Value stats = Value::record();
+  Record& stat_data = *stats.as_record();
   stat_data["room"] = room::name();
   if (const PlayerObject* player = first<PlayerObject>()) {
     write_members(stat_data, *player, player_members);
@@ -92,8 +89,14 @@ bool game_nsave(const std::string& path) {
   write_scenario(stat_data, "scenario_consequence", global::scenario_consequence);
   stat_data["personal_hell_memories"] = personal_hell_memories();
   game_nsave_globals(stat_data);
+  return stats;
+}
 
-  std::string text = json::write(Value::list({global::stat_data, global::level_data}));
+}  // namespace
+
+bool game_nsave(const std::string& path) {
+  const Value level_data = game_nsave_room();
+  std::string text = json::write(Value::list({stats_of_the_game(), level_data}));
   text += '\0';
   if (!files::write(path, text)) return false;
   global::game_last_save_file = path;

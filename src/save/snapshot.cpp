@@ -54,7 +54,9 @@ class KindReader {
 
  private:
   void make_again(const Record& record) const {
-    Instance& thing = create(type_of(record), coordinate(record, "x"), coordinate(record, "y"), 0);
+    const ObjectType& type = type_of(record);
+    const double x = coordinate(record, "x"), y = coordinate(record, "y");
+    Instance& thing = create(type, x, y, 0);
     for (const SnapshotKey& key : kind_.keys) {
       if (key.only && key.only != &thing.object_type()) continue;
       const Value value = value_of(record, key);

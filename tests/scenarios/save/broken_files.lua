@@ -1,5 +1,6 @@
 -- Files that are no saved game, or only half of one.
 local cut_off = '[{"gamemode_custommap": false, "room": "rm_level_cave"}, {}]\0'
+local press = require("saved_games").press
 start{args = {"-nologo"}, files = {
   ["save/nocthera_progress1.nsave"] = "\1\2 noise",
   ["save/nocthera_progress2.nsave"] = "{}\0",
@@ -10,12 +11,6 @@ start{args = {"-nologo"}, files = {
 }}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 frames(10)
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
-end
 
 -- Nothing changes for a file that is none.
 press("enter", "down", "enter")

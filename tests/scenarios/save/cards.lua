@@ -1,21 +1,12 @@
 -- What a saved game shows of itself before it is loaded.
 local preview = "\x89PNG\x0d\x0a\x1a\x0a\x00\x00\x00\x0dIHDR\x00\x00\x00\x10\x00\x00\x00\x04\x08\x02\x00\x00\x00\x08\xd6(\xbb\x00\x00\x00\x1aIDAT\x08\xd7c<\xa1\xa1\xc1\x80\x0d$0,\xc0*\xce\xc4@\x22\xa0\xbd\x06\x00\x82s\x02 \xb7I\xaa\xe4\x00\x00\x00\x00IEND\xaeB`\x82"
+local games = require "saved_games"
 start{args = {"-nologo"}, files = {["maps/!hidden_forest.tmj"] = "{}", ["maps/!hidden_forest/preview.png"] = preview}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
-local function slot(number) return "save/nocthera_progress" .. number .. ".nsave" end
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
-end
-
 -- One save, and others that differ from it.
 go "rm_entitytest"
 frames(10)
-global.game_freeze, global.game_save_slot, global.game_save_block = true, 9, true
-wait_until(function() return not global.game_save_block end, 100)
-local text = read(slot(10))
+local text = games.save(10)
 local function write_save(number, changes)
   local changed = text
   for name, value in pairs(changes) do
@@ -23,7 +14,7 @@ local function write_save(number, changes)
     changed, found = changed:gsub('"' .. name .. '":[^,}]*', '"' .. name .. '":' .. value)
     expect(found == 1, name .. " is in the save")
   end
-  write(slot(number), changed)
+  write(games.file(number), changed)
 end
 write_save(1, {
   room = '"rm_level_cave"', player_health = 40, player_sanity = 70, player_toxins = 15, stats_time = 3725,
@@ -42,20 +33,20 @@ local on_map = {
 write_save(3, on_map)
 on_map.level_lantern = "true"
 write_save(4, on_map)
-write(slot(5), (text:gsub('"stats_time":[^,]*,', "")))
-write(slot(6), "noise")
-write(slot(7), "{}")
+write(games.file(5), (text:gsub('"stats_time":[^,]*,', "")))
+write(games.file(6), "noise")
+write(games.file(7), "{}")
 
 go "rm_menu_main"
 frames(10)
-press("enter", "down", "enter", "down")
+games.press("enter", "down", "enter", "down")
 local cards = {"campaign", "arcade", "map", "map_with_lanterns", "broken", "noise", "none"}
 local colors = {}
 for _, name in ipairs(cards) do
   frames(2)
   screenshot(name .. ".png")
   colors[name] = {pixel(200, 60)}
-  press "down"
+  games.press "down"
 end
 expect(colors.map[1] > 150 and colors.map[3] < 100, "the left half of the map's own picture")
 expect(colors.map_with_lanterns[1] < 100 and colors.map_with_lanterns[3] > 150, "the right half for lanterns")
@@ -66,7 +57,7 @@ frames(10)
 local player = first "obj_Player"
 create("obj_sigil", player.x, player.y)
 frames(3)
-press("enter")
+games.press("enter")
 for _, language in ipairs{0, 2} do
   global.config_language = language
   frames()

@@ -1,16 +1,11 @@
 -- The page of the saved games: what it lists, and how a game is deleted.
-local function slot(number) return "save/nocthera_progress" .. number .. ".nsave" end
+local games = require "saved_games"
+local slot, press = games.file, games.press
 start{args = {"-nologo"}, files = {
   [slot(2)] = "[]\0", [slot(5)] = "[]\0", [slot(6)] = "[]\0", ["save/nocthera_auto.nsave"] = "[]\0",
 }}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 frames(10)
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
-end
 
 -- Two presses delete, on the same row only.
 press("enter", "down", "enter", "down", "down", "delete")

@@ -1,30 +1,11 @@
 -- Saves of other versions and platforms load, too. What they lack stays as the game has it.
+local games = require "saved_games"
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 global.cheat_notarget = true
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"
-local function slot(number) return "save/nocthera_progress" .. number .. ".nsave" end
-local function save(number)
-  global.game_freeze, global.game_save_slot, global.game_save_block = true, number - 1, true
-  wait_until(function() return not global.game_save_block end, 100)
-  return read(slot(number))
-end
-local function load(number)
-  for _, name in ipairs{"escape", "down", "enter"} do
-    key.press(name)
-    frames(2)
-  end
-  for _ = 1, number do
-    key.press "down"
-    frames()
-  end
-  key.press "enter"
-  wait_until(function() return global.game_loading_progress end, 5)
-  frames(5)
-end
-
 for i = 1, 2 do
   create("obj_key_copper", player.x - 100, player.y + 40 * i, {e_name = "key" .. i})
   create("obj_monster_wandering", player.x + 200, player.y + 60 * i, {e_name = "monster" .. i, monster_hp = 30 * i})
@@ -33,15 +14,15 @@ for i = 1, 2 do
 end
 frames(3)
 global.learn_move, global.storage03 = true, "kept"
-local text = save(1)
+local text = games.save(1)
 local function room_of(text) return text:match '"},({.*)]' end
 
 -- One letter of the version decides who reads the file, not what comes of it.
-write(slot(2), (text:gsub("v1%.4%.16", "v1.4.15")))
-load(2)
+write(games.file(2), (text:gsub("v1%.4%.16", "v1.4.15")))
+games.load(2)
 expect(log():find("Launching the adapter", 1, true), "a file of another version")
 expect(global.build_version:find "v1%.4%.16", "the version is this one's again")
-local again = save(3)
+local again = games.save(3)
 expect(room_of(text) and room_of(text) == room_of(again), "the room is the same to the letter")
 
 -- With half of the globals gone it still loads.
@@ -52,16 +33,16 @@ local half = text:gsub("v1%.4%.16", "v1.4.15"):gsub('"([%w_]+)":[^,{}%[]+,', fun
   if skip then return "" end
 end)
 expect(#half < #text - 200, "much is missing")
-write(slot(2), half)
+write(games.file(2), half)
 global.learn_move, global.storage03 = false, "newer"
-load(2)
+games.load(2)
 local past = global.game_events_log
 expect(past[#past] == "fully_loaded_without_critical_errors" and #boxes() == 0, "nothing is wrong")
 expect(global.learn_move == false and named("dice2").e_dice_percent == 12.5, "what is missing stays as it was")
 
 -- A file of this version must have everything: what it lacks becomes nothing, and is noted.
-write(slot(2), (text:gsub('"learn_move":true,', "")))
+write(games.file(2), (text:gsub('"learn_move":true,', "")))
 global.learn_move = true
-load(2)
+games.load(2)
 past = global.game_events_log
 expect(global.learn_move == 0 and past[#past - 2] == "global_learn_move_nulling", "a lost global")

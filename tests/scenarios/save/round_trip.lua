@@ -1,35 +1,11 @@
 -- A game that is saved and loaded goes on from the same moment, with everything where it was.
+local games = require "saved_games"
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 global.cheat_notarget = true
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"
-
-local function save(slot)
-  global.game_freeze, global.game_save_slot, global.game_save_block = true, slot, true
-  wait_until(function() return not global.game_save_block end, 100)
-  local text = read("save/nocthera_progress" .. slot + 1 .. ".nsave")
-  return json(text), text
-end
-
--- From the pause menu; slot 1 lies below the autosave.
-local function load(slot)
-  for _, name in ipairs{"escape", "down", "enter"} do
-    key.press(name)
-    frames(2)
-  end
-  for _ = 1, slot + 1 do
-    key.press "down"
-    frames()
-  end
-  key.press "enter"
-  local left = false
-  wait_until(function()
-    left = left or global.game_loading_progress
-    return left and not global.game_loading_progress
-  end, 10)
-end
 
 local function size(members)
   local count = 0
@@ -51,7 +27,7 @@ create("obj_fireball", x + 100, y - 64)
 local monster = create("obj_monster_wandering", x + 200, y, {e_name = "monster", drop = "obj_key_steel", e_target = "counter"})
 create("obj_monster_phantom", x + 250, y, {owner_id = monster})
 create("obj_monster_phantom", x + 250, y + 40, {e_name = "free"})
-create("obj_corpse", x + 200, y + 64, {sprite_index = "spr_NightmareDeath", image_index = 8})
+create("obj_corpse", x + 200, y + 100, {sprite_index = "spr_AbelDeath", image_index = 8})
 for i = 1, 3 do create("ent_counter", x, y + 100, {e_name = "counter", e_tag = tostring(i), e_counter = 9}) end
 create("ent_trigger", x, y + 200, {image_xscale = 40, image_yscale = 20, e_refresh = -1})
 create("ent_calculator", x, y + 100, {e_input_a = "007", e_input_b = 0.1 + 0.2, e_activated = false})
@@ -69,7 +45,8 @@ local autosave = read "save/nocthera_auto.nsave"
 first("obj_controller").quadSeconds = 5
 local x_before = monster.x
 
-local saved, text = save(0)
+local text = games.save(1)
+local saved = json(text)
 expect(text:byte(-1) == 0 and text:find("\0", 1, true) == #text and not text:find "\n", "one line and one zero byte")
 expect(#saved == 2, "two records")
 local stats, things, entities = saved[1], saved[2].rm_entitytest_instances, saved[2].rm_entitytest_entities
@@ -89,8 +66,7 @@ global.storage05, global.inventory_key_custom, global.player_toxins = 1, {}, 50
 player.x = x + 50
 local function starts() return select(2, log():gsub("LEVEL_STARTED", "")) end
 local starts_before = starts()
-load(0)
-frames(2)
+games.load(1)
 expect(not global.game_freeze and starts() == starts_before, "the level goes on: it began long ago")
 global.game_freeze = true
 player = first "obj_Player"
@@ -119,7 +95,7 @@ local function compare(before, after, path, name)
     expect(before == after, ("%s: %s became %s"):format(path, before, after))
   end
 end
-compare(saved, save(1), "save")
+compare(saved, json(games.save(2)), "save")
 
 -- The relay fires after the rest of its delay: two seconds.
 local counter = named "counter"

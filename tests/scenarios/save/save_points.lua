@@ -1,15 +1,11 @@
 -- Where the game can be saved: at sigils, where map makers want it, and in zones that do it by themselves.
+local games = require "saved_games"
+local press = games.press
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
-end
 local function saved() return wait_until(function() return not global.game_save_block end, 100) end
 
 -- A sigil offers its menu; the world stands still behind it.
@@ -77,3 +73,9 @@ expect(global.game_save_block and global.game_save_slot == -1 and count "obj_tri
 saved()
 frames(50)
 expect(not global.game_save_block, "once")
+
+-- The logo over a level's beginning holds it like a scene. It doesn't come back, so nobody would end that.
+create("obj_gamelogo", 0, 0)
+frames(20)
+expect(global.sequence_enabled, "the logo is shown")
+expect(json(games.save(5))[1].sequence_enabled == false, "but the save knows of no scene")

@@ -1,0 +1,40 @@
+-- A custom map is saved with its place in the chain, and loaded without a second set of its own things.
+local tiled = require "tiled"
+start{
+  args = {"-map", "maps/saved.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
+  files = {
+    ["maps/saved.tmj"] = tiled.map{
+      width = 60, height = 40, properties = {level_next = "rm_level_cave"},
+      layers = {tiled.things{
+        {"obj_Player", 200, 200}, {"obj_key", 240, 200, properties = {e_name = "key"}},
+        {"obj_changelevel", 400, 200, width = 32, height = 32},
+        {"obj_steammachinetrigger", 400, 300, width = 32, height = 32},
+        {"ent_counter", 100, 100, properties = {e_name = "counter", e_counter = 5}},
+      }},
+    },
+  },
+}
+wait_until(function() return room() == "rm_custommap" end, 600)
+frames(10)
+expect(#all "obj_arcadeVoid" == 2, "exits of a custom map are holes")
+activate(named "counter")
+destroy(named "key")
+global.game_freeze, global.game_save_slot, global.game_save_block = true, 0, true
+wait_until(function() return not global.game_save_block end, 100)
+
+-- From the main menu, where nobody remembers the map.
+for visit = 1, 2 do
+  go "rm_menu_main"
+  frames(10)
+  global.gamemode_custommap, global.level_next, global.custommap_name = false, "rm_menu_main", ""
+  for _, name in ipairs{"enter", "down", "enter", "enter"} do
+    key.press(name)
+    frames(3)
+  end
+  wait_until(function() return room() == "rm_custommap" end, 10)
+  frames(10)
+  expect(#all "obj_arcadeVoid" == 2 and #all "obj_changelevel" == 0, "no further holes after load " .. visit)
+  expect(not named "key" and named("counter").e_term_counter == 1, "what happened has happened")
+  expect(global.level_next == "rm_level_cave" and global.gamemode_custommap, "the map leads on")
+end
+
