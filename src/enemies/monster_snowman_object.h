@@ -1,13 +1,13 @@
 #pragma once
 
 #include <string>
-#include <utility>
 
 #include "level/placement_flags.h"
+#include "player/weapon_projectile_object.h"
 #include "runtime/instances.h"
 #include "runtime/sound.h"
 
-// A snowman that minds the season.
+// A snowman. It only moves while nobody looks. The first deadly hit takes its head, the next one bursts it.
 class MonsterSnowmanObject : public Instance {
   OBJECT(MonsterSnowmanObject, "obj_monster_snowman", Instance)
   VARIABLE(std::string, e_name, "")
@@ -27,9 +27,23 @@ class MonsterSnowmanObject : public Instance {
 
   Emitter e_temp_emitter;
 
-  void begin_step() override {
-    if (!std::exchange(init, true)) flags_check(*this);
-  }
+  MonsterSnowmanObject() { image_speed = 0; }
 
-  void explode() {}  // it bursts
+  void explode();  // it bursts
+
+  void created() override;
+  void begin_step() override;
+  void step() override;
+  void draw() override;
+
+  COLLISION("obj_weapon_projectile", touch_weapon);
+  COLLISION("obj_part_explo_piece", touch_explosion);
+  COLLISION("obj_monster_spawn_claudia", touch_spawn);
+  COLLISION("obj_world", touch_world);
+  COLLISION("obj_event_gift", touch_gift);
+
+ private:
+  void creep();
+  void strike();
+  void lose_head(double direction);
 };

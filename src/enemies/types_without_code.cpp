@@ -7,8 +7,6 @@
 #include "enemies/monster_flyingwraith_object.h"
 #include "enemies/monster_howling_object.h"
 #include "enemies/monster_impendent_object.h"
-#include "enemies/monster_spawn_claudia_object.h"
 #include "enemies/monster_wandering_object.h"
 #include "enemies/monster_wraith_object.h"
-#include "enemies/snowmangib_object.h"
 #include "render/explosion_object.h"

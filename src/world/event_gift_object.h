@@ -4,7 +4,7 @@
 
 #include "runtime/instances.h"
 
-// A gift that only Christmas brings.
+// A gift that only Christmas brings. Opened, it makes a party of five seconds, and then gives what chance decides.
 class EventGiftObject : public Instance {
   OBJECT(EventGiftObject, "obj_event_gift", Instance)
   VARIABLE(std::string, e_name, "")
@@ -12,6 +12,8 @@ class EventGiftObject : public Instance {
   VARIABLE(bool, gift_open, false)
   VARIABLE(ListRef, gift_timer, std::make_shared<List>(2, Value(0)))  // units to the voice, and to the next firework
   VARIABLE(int, gift_count, 0)  // fireworks so far
+  VARIABLE_NOT_SAVED(double, gift_timer_delete, 0)  // units that it has been open
+  VARIABLE_NOT_SAVED(int, interaction_type, 6)      // the sign above it
 
   // What shadows are made of.
   Sprite shadow_sprite;
@@ -19,5 +21,19 @@ class EventGiftObject : public Instance {
   bool shadow_bottom = false;
   double shadow_yoffset = 4;
 
-  void created() override { shadow_sprite = sprite_index; }
+  EventGiftObject() { image_speed = 0; }
+
+  void created() override;
+  void begin_step() override;
+  void step() override;
+  void draw() override;
+
+ private:
+  void wait_for_player();
+  void open();
+  void celebrate();
+  void give();
+
+  bool has_spoken_ = false;
+  double confetti_frame_ = 0;
 };

@@ -21,3 +21,67 @@ for _, case in ipairs{{"2026-12-20", 0}, {"2026-12-21", 6}, {"2027-01-11", 6}, {
     expect(count "obj_monster_snowman" == 6, "but in the arcade")
   end
 end
+
+-- A snowman comes while nobody looks, strikes whoever stands beside it, loses its head and bursts.
+start{args = {"-nologo"}, date = "2026-12-24 20:00"}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+local function enter()
+  go "rm_entitytest"
+  frames(5)
+  for _, kind in ipairs{"obj_monster_snowman", "obj_event_gift"} do
+    for _, thing in ipairs(all(kind)) do destroy(thing) end
+  end
+  global.player_health, global.player_sanity = 100, 100
+  return first "obj_Player"
+end
+local player = enter()
+local snowman = create("obj_monster_snowman", player.x - 100, player.y, {on_alert = true})
+frames(30)
+expect(snowman.x == player.x - 100, "it stands while it is seen")
+snowman.x = player.x - 300
+frames(10)
+near(snowman.x, player.x - 280, 1, "and comes while it isn't")
+snowman.x = player.x - 22
+frames(64)
+near(global.player_health, 67, 1, "its blow takes 33")
+create("obj_fireball", snowman.x, snowman.y, {dmg = 40, direction = 180})
+frames(2)
+expect(snowman.ded and count "obj_illusionary_snowmanHead" == 1, "off with its head")
+screenshot("snowman.png")
+create("obj_fireball", snowman.x, snowman.y, {dmg = 1, direction = 180})
+frames(1)
+expect(count "obj_monster_snowman" == 0 and count "obj_snowmangib" == 6, "it bursts")
+expect(not first "obj_corpse".soul_existence, "it had no soul")
+
+-- The spawn swallows what lies about, and gives it back as it was.
+player = enter()
+local spawn = create("obj_monster_spawn_claudia", player.x - 100, player.y - 60, {spd = 0})
+spawn.spd = 0
+local items = global.stats_items_goal
+for _, name in ipairs{"a", "b", "c"} do create("obj_item_medkit", spawn.x, spawn.y, {e_name = name, e_target = "x"}) end
+frames(2)
+expect(count "obj_item" == 0 and #spawn.swallowed_objects == 3, "swallowed")
+create("obj_fireball", spawn.x, spawn.y)
+frames(2)
+expect(count "obj_item" == 3 and named "b".e_target == "x" and global.stats_items_goal == items + 3, "given back")
+
+-- The gift makes a party and then gives something, another thing each time.
+local given = {}
+for box = 1, 12 do
+  player = enter()
+  local gift = create("obj_event_gift", player.x + 30, player.y)
+  global.player_toxins = 100
+  frames(1)
+  key.press "enter"
+  frames(2)
+  expect(gift.gift_open and playing "music_gift" and service "STAT_GIFTS" == box, "opened")
+  frames(50)
+  if box == 1 then screenshot("party.png") end
+  frames(252)
+  for _, kind in ipairs{"obj_item", "obj_soul", "obj_illusionary_tableCake", "obj_monster_spawn_claudia", "obj_abel_dance"} do
+    if count(kind) > 0 then given[kind .. count(kind)] = true end
+  end
+end
+local kinds = 0
+for _ in pairs(given) do kinds = kinds + 1 end
+expect(kinds >= 3, "gifts differ: " .. kinds)

@@ -9,12 +9,9 @@ end
 wait_until(function() return room() == "rm_level_intro" end, 40)
 expect(global.gamemode_arcade, "an arcade run")
 
-go "rm_entitytest"
-frames(3)
-global.level_music = true
-frames(3)
+frames(5)
 local track = first("obj_scriptedSequence").arcade_track
-expect(playing(track[1]), "the level's music begins: " .. track[1])
+expect(track[1] == "music_arc6_intro" and playing(track[1]), "the wood has its own music: " .. track[1])
 
 -- The hole ends the run with its own piece; three seconds of static, then the figures.
 global.stats_kills_total, global.stats_kills_total_goal = 50, 60

@@ -1,0 +1,130 @@
+#include "enemies/monster_snowman_object.h"
+
+#include <cmath>
+#include <utility>
+
+#include "core/audio_controller.h"
+#include "core/globals_camera.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "effects/legacy_particles.h"
+#include "enemies/corpse_object.h"
+#include "enemies/snowmangib_object.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "player/globals_player.h"
+#include "player/melee_projectile_object.h"
+#include "player/meters.h"
+#include "player/player_object.h"
+#include "render/blood.h"
+#include "render/camera_helpers.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+#include "runtime/motion.h"
+#include "runtime/numbers.h"
+#include "save/globals_save.h"
+#include "world/illusionary_snowman_head_object.h"
+#include "world/legacy_exit_solid.h"
+#include "world/solidwall_object.h"
+
+namespace {
+constexpr double sight = 225, reach = 24, strength = 33;  // pixels, pixels, and what a blow takes
+constexpr double time_between_blows = 30;
+}  // namespace
+
+void MonsterSnowmanObject::created() {
+  monster_hp = spawnHp = round_half_even(10 + 20 * global::gamemode_deathrun);
+  e_temp_emitter = Emitter::make(x, y, 100, 400);
+  audio_controller().add_emitter(e_temp_emitter);
+  depth = -y + 1;
+  shadow_sprite = sprite_index;
+}
+
+void MonsterSnowmanObject::begin_step() {
+  if (!std::exchange(init, true)) {
+    spawnHp = monster_hp;
+    flags_check(*this);
+  }
+  e_temp_emitter.move(x, y);
+}
+
+void MonsterSnowmanObject::step() {
+  const PlayerObject* player = first<PlayerObject>();
+  if (ded || !player || global::game_freeze || global::sequence_enabled || global::gui_save) return;
+  const double distance = distance_between(x, y, player->x, player->y);
+  if (!on_alert) {
+    on_alert = distance < sight && !collision::line<SolidwallObject>(x, y, player->x, player->y);
+  } else if (distance_between(x, y, global::camera_x + 160, global::camera_y + 120) > sight) {
+    creep();
+  } else if (distance < reach && (attackTimer += global::delta_speed) > time_between_blows) {
+    strike();
+  }
+}
+
+void MonsterSnowmanObject::creep() {
+  const PlayerObject& player = *first<PlayerObject>();
+  motion::potential_step(*this, player.x, player.y, 4 * global::delta_speed, SolidstructureObject::type());
+  depth = -y + 1;
+}
+
+void MonsterSnowmanObject::strike() {
+  attackTimer = 0;
+  global::player_sanity -= apply_buffs_and_debuffs_to_damage(strength, Meter::sanity);
+  global::player_health -= apply_buffs_and_debuffs_to_damage(strength, Meter::health);
+  blood_splash(*first<PlayerObject>());
+  camera_damage(strength);
+  global::hud_player_hurt = global::pain_start = true;
+  sound::play_on(e_temp_emitter, "snd_monster_snowman_attack");
+}
+
+void MonsterSnowmanObject::lose_head(double away) {
+  global::partsystem.emit(x, y - 7, pt_blood_splash, 15, blood_color);
+  create<IllusionarySnowmanHeadObject>(x, y, depth, [&](IllusionarySnowmanHeadObject& head) {
+    head.direction = away;
+    head.speed = 16 * global::delta_speed;
+  });
+  ded = true;
+  shadow_frame = 1;
+  sound::play_on(e_temp_emitter, "snd_monster_snowman_death");
+}
+
+void MonsterSnowmanObject::explode() {
+  global::partsystem.emit(x, y, pt_blood_splash, 25, blood_color);
+  global::partsystem.emit(x, y, pt_blood_blast_smoke, 3, color::white);
+  create<CorpseObject>(std::floor(x), std::floor(y), 0, [&](CorpseObject& corpse) {
+    corpse.sprite_index = corpse.shadow_sprite = "spr_snowmanCorpse";
+    corpse.e_temp_emitter = e_temp_emitter;
+    corpse.soul_existence = false;
+  });
+  for (int i = 0; i < 6; ++i) create<SnowmangibObject>(x, y, 0);
+  sound::play_on(e_temp_emitter, "sound_playerTelefrag1");
+  destroy();
+}
+
+void MonsterSnowmanObject::touch_weapon(Instance& other) {
+  WeaponProjectileObject& weapon = static_cast<WeaponProjectileObject&>(other);
+  MeleeProjectileObject* blow = weapon.as<MeleeProjectileObject>();
+  if (weapon.collied || (blow && !blow->hits()) ||
+      collision::line<SolidwallObject>(weapon.x, weapon.y, x, y, collision::Shape::box))
+    return;
+  weapon.collide();
+  if (blow && !std::exchange(blow->sound_stab_played, true)) sound::play(chance::choose(blow->sound_hit));
+  blood_splash(*this);
+  const double damage = blow && !on_alert ? 2 * weapon.dmg : weapon.dmg;
+  if (ded || (global::rune_quad && damage > monster_hp)) return explode();
+  if ((monster_hp -= damage) <= 0) return lose_head(weapon.direction);
+  constexpr Sound hits[] = {"snd_violence_hit1", "snd_violence_hit2", "snd_violence_hit3"};
+  if (!blow) sound::play(chance::choose(hits));
+}
+
+void MonsterSnowmanObject::touch_explosion(Instance& piece) {
+  if (!ded) lose_head(piece.direction);
+}
+
+void MonsterSnowmanObject::touch_spawn(Instance&) { explode(); }
+
+void MonsterSnowmanObject::touch_world(Instance&) { legacy_exit_solid(*this); }
+
+void MonsterSnowmanObject::touch_gift(Instance& gift) { legacy_exit_solid(*this, {.body = &gift}); }
+
+void MonsterSnowmanObject::draw() { draw::self_with(*this, sprite_index, ded); }
