@@ -1,0 +1,55 @@
+#include "ui/screens/remembered.h"
+
+#include <cstdio>
+
+namespace {
+
+constexpr Remembered friends[] = {
+    {{"Maren", "Hollund"}, {"Maren", "Hollund"}, {"Марен", "Холлунд", "Олафовна"}, {"Марэн", "Холунд", "Олафаўна"},
+     {"Марен", "Голлунд", "Олафівна"}, {3, 2, 1961}, {17, 9, 2014}},
+    {{"Edvin", "Sarrow"}, {"Edwin", "Sarrow"}, {"Эдвин", "Сарроу", "Томасович"}, {"Эдвін", "Сароу", "Томасавіч"},
+     {"Едвін", "Сарроу", "Томасович"}, {28, 5, 1974}, {6, 11, 2016}},
+    {{"Lena", "Brask"}, {"Lena", "Brask"}, {"Лена", "Браск", "Мартиновна"}, {"Лена", "Браск", "Марцінаўна"},
+     {"Лена", "Браск", "Мартинівна"}, {14, 7, 1988}, {22, 3, 2018}},
+    {{"Piet", "Oldane"}, {"Piet", "Oldane"}, {"Пит", "Олдейн", "Янович"}, {"Піт", "Олдэйн", "Янавіч"},
+     {"Піт", "Олдейн", "Янович"}, {9, 4, 1955}, {30, 8, 2019}},
+};
+
+enum { in_russian = 1, in_belarusian = 3, in_polish = 4, in_ukrainian = 5, in_german = 6, in_hungarian = 7, in_czech = 8,
+       in_norwegian = 10 };
+
+std::string written(const Remembered::Date& date, int language) {
+  const auto [day, month, year] = date;
+  char text[32];
+  switch (language) {
+    case in_russian:
+    case in_belarusian:
+    case in_ukrainian:
+    case in_german:
+    case in_norwegian: std::snprintf(text, sizeof text, "%02d.%02d.%d", day, month, year); break;
+    case in_polish: std::snprintf(text, sizeof text, "%d/%02d/%02d", year, month, day); break;
+    case in_hungarian: std::snprintf(text, sizeof text, "%d.%02d.%02d", year, month, day); break;
+    case in_czech: std::snprintf(text, sizeof text, "%d.%d.%d", day, month, year); break;
+    default: std::snprintf(text, sizeof text, "%02d/%02d/%d", day, month, year);
+  }
+  return text;
+}
+
+}  // namespace
+
+std::span<const Remembered> all_remembered() { return friends; }
+
+std::string Remembered::text(int language) const {
+  const std::string dates = "\n\n\n\n" + written(born, language) + "\n\n" + written(died, language);
+  const auto with_patronymic = [&](const Name& name) {
+    return std::string(name.family) + "\n\n" + name.given + "\n\n" + name.patronymic + dates;
+  };
+  const auto plain = [&](const Name& name) { return std::string(name.given) + "\n\n" + name.family + dates; };
+  switch (language) {
+    case in_russian: return with_patronymic(russian);
+    case in_belarusian: return with_patronymic(belarusian);
+    case in_ukrainian: return with_patronymic(ukrainian);
+    case in_polish: return plain(polish);
+    default: return plain(latin);
+  }
+}

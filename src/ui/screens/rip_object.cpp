@@ -1,0 +1,74 @@
+#include "ui/screens/rip_object.h"
+
+#include <algorithm>
+
+#include "core/globals_time.h"
+#include "core/preferences.h"
+#include "level/room_changes.h"
+#include "runtime/clock.h"
+#include "runtime/draw.h"
+#include "runtime/keyboard.h"
+#include "ui/screens/remembered.h"
+
+namespace {
+
+constexpr double fade = 0.02;  // a frame
+constexpr double black_lasts = 50, picture_lasts = 150;
+
+bool player_goes_on() {
+  return keyboard::pressed(key::space) || keyboard::pressed(key::escape) || keyboard::pressed(key::enter);
+}
+
+}  // namespace
+
+void RipObject::created() {
+  const clock_time::Date today = clock_time::local();
+  const auto is_today = [&](const Remembered::Date& date) { return date.day == today.day && date.month == today.month; };
+  int number = 0;
+  for (const Remembered& one : all_remembered()) {
+    if (is_today(one.born) || is_today(one.died)) {
+      photo = number;
+      text_ = one.text(global::config_language);
+    }
+    ++number;
+  }
+  visible = photo >= 0;
+}
+
+void RipObject::step() {
+  if (photo >= 0 && fadeout) return lift_veil();
+  if (photo >= 0 && alpha < 1) {
+    alpha = std::min(alpha + fade, 1.0);
+    return;
+  }
+  wait_and_leave();
+}
+
+void RipObject::lift_veil() {
+  if (alpha <= 0) {
+    timer -= global::delta_speed;
+    if (timer > 0 && !player_goes_on()) return;
+    timer = black_lasts;
+    fadeout = false;
+  } else if (timer > 0) {
+    timer -= global::delta_speed;
+  } else if ((alpha -= fade) <= 0) {
+    timer = picture_lasts;
+  }
+}
+
+void RipObject::wait_and_leave() {
+  timer -= global::delta_speed;
+  if (timer <= 0 || player_goes_on()) suppress_room_goto("rm_menu_main");
+}
+
+void RipObject::draw_gui() {
+  const draw::Keep keep;
+  draw::sprite("spr_rip", photo, 240, 120, {.xscale = 0.4, .yscale = 0.4});
+  draw::set_color(color::white);
+  draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
+  draw::text(80, 120, text_);
+  draw::set_color(color::black);
+  draw::set_alpha(std::max(alpha, 0.0));
+  draw::rectangle(0, 0, 320, 240);
+}
