@@ -156,7 +156,8 @@ void draw_laps(double x, double y, const Record& stats) {
   std::string laps = stats.get("gamemode_deathrun").text();
   if (draw::text_width(laps) > 32) laps = laps.substr(0, 3) + "..";
   draw::set_color(color::red);
-  draw::text(x + 18, y, laps);
+  draw::set_align(draw::Horizontal::left, draw::Vertical::middle);
+  draw::text(x + 18, y + 4, laps);
 }
 
 }  // namespace

@@ -79,3 +79,14 @@ create("obj_gamelogo", 0, 0)
 frames(20)
 expect(global.sequence_enabled, "the logo is shown")
 expect(json(games.save(5))[1].sequence_enabled == false, "but the save knows of no scene")
+
+-- A zone at the level's very beginning saves the whole level, too: nothing falls asleep meanwhile.
+go "rm_entitytest"
+frames()
+player = first "obj_Player"
+create("obj_item", player.x - 400, player.y)
+create("obj_trigger_autosave", player.x - 16, player.y - 16)
+frames(2)
+expect(global.game_save_block and global.game_freeze, "it is touched at once")
+saved()
+expect(json(read "save/nocthera_auto.nsave")[2].rm_entitytest_instances.item_num == 1, "the far item is saved")
