@@ -26,3 +26,14 @@ expect(global.achiev_stat_Cheated == false, "which is no cheating")
 
 play "level sv_cheats\nlog Nobody"
 expect(count "obj_Player" == 1 and log():find "Nobody", "a script without a player leaves that to the room")
+
+-- And back into the custom map.
+local heart = first "obj_personal_heart"
+player = first "obj_Player"
+player.x, player.y, player.xx, player.yy = heart.x + 40, heart.y + 60, heart.x + 40, heart.y + 60
+frames(3)
+key.press "enter"
+wait_until(function() return room() ~= "rm_level_personalHell" end, 300)
+frames(3)
+expect(room() == "rm_custommap" and #boxes() == 0, "the way back leads into the map")
+expect(first("obj_Player").x == 160 and first("obj_Player").y == 180, "to where the player was")

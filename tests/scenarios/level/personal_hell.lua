@@ -56,3 +56,48 @@ frames(2)
 expect(global.sequence_enabled and memories() == 0 and not playing "music_personalHell", "the heart lets go")
 wait_until(function() return heart.heart_health == 70 end, 100)
 wait_until(function() return room() ~= "rm_level_personalHell" end, 200)
+
+-- Back where it happened, with what the heart has gathered.
+expect(room() == "rm_entitytest", "back in the level")
+frames(3)
+near(first("obj_Player").x, place[1], 1, "where the mind was lost")
+near(first("obj_Player").y, place[2], 1, "where the mind was lost")
+expect(global.personal_god == true, "nothing hurts for a moment")
+expect(count "obj_combat_system" == 1 and global.player_allowcombat == true, "the weapons are back")
+expect(global.gui_hud == true, "and the meters")
+frames(80)
+near(global.player_sanity, 71, 2, "seven shards are seventy points of sanity")
+expect(global.personal_return == false and service "STAT_PERSONAL_REVIVE" == 1, "the mind is whole")
+expect(not exists "personal.hell", "the way back is used up")
+expect(not log():find("LEVEL_ABANDONED", 1, true), "the level went on all the time")
+frames(180)
+expect(global.personal_god == false, "it hurts again")
+
+-- Without memories there is no way back.
+local function ask_the_heart()
+  go_to_the_heart()
+  key.press "enter"
+  wait_until(function() return room() ~= "rm_level_personalHell" end, 300)
+  expect(room() == "rm_menu_deathScreen", "a lost memory is a death")
+end
+go "rm_level_personalHell"
+frames(5)
+ask_the_heart()
+expect(boxes()[1] == "What?! I can't see your memories! You will regret this!", "and the heart is angry")
+
+go "rm_entitytest"
+frames(5)
+lose_the_mind()
+write("personal.hell", "of nobody")
+ask_the_heart()
+expect(global.personal_god == false and global.personal_return == false, "nobody came back")
+
+-- Whoever comes again meets the darkness. It takes the rest of the mind, and there is no hell below.
+go "rm_entitytest"
+frames(5)
+lose_the_mind()
+expect(global.personal_times == 3 and count "obj_mass" == 3, "the darkness remembers the visits")
+local mass = first "obj_mass"
+stand_at(mass.x, mass.y)
+wait_until(function() return room() == "rm_menu_deathScreen" end, 400)
+expect(service "STAT_PERSONAL_DEATHS" == 1, "a death in the hell is one")
