@@ -1,0 +1,121 @@
+#include "core/animation.h"
+#include "core/globals_time.h"
+#include "core/level_music.h"
+#include "level/globals_achievements.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "level/room_changes.h"
+#include "level/scenarios.h"
+#include "player/globals_player.h"
+#include "player/player_object.h"
+#include "runtime/draw.h"
+#include "runtime/keyboard.h"
+#include "runtime/pointer.h"
+#include "runtime/sound.h"
+#include "runtime/sprites.h"
+#include "ui/cursor_object.h"
+#include "ui/pause_object.h"
+#include "world/levelflow/noise_screen.h"
+#include "world/levelflow/scripted_sequence_object.h"
+
+// The last morning: the player sits down, a film runs, and the title stands until the credits roll.
+
+using namespace global;
+
+namespace {
+
+// Where the scenario keeps its state.
+constexpr std::size_t stage = 0;  // of `scene`
+enum Timer : std::size_t { since_start, film, film_before, darkness, has_boomed = 9 };  // of `scenario_timer`
+enum Stage { beginning, film_runs, title };
+
+constexpr double boom_comes = 25, film_begins = 100;
+constexpr double title_loops_from = 8, title_ends = 37;
+
+struct Cue {
+  int frame;
+  Sound sound;
+};
+constexpr Cue cues[] = {
+    {0, "snd_prealpha_d2c1"},   {15, "snd_prealpha_d2c0"}, {28, "snd_prealpha_d1c2"},
+    {50, "sound_FX_lowboom"}, {68, "snd_prealpha_d1c4"}, {88, "snd_prealpha_d1c1"},
+};
+
+void fill_with_black(double alpha) {
+  const draw::Keep keep;
+  draw::set_color(color::black);
+  draw::set_alpha(alpha);
+  draw::rectangle(0, 0, 320, 240);
+}
+
+void seat_player() {
+  for (PlayerObject& player : all<PlayerObject>()) player.seat = true;
+}
+
+void begin(ScriptedSequenceObject& director) {
+  sprites::prefetch_group("tg_sequence");
+  achiev_stat_ending = true;
+  player_sanity = 100;
+  game_music_stop();
+  for (PauseObject& pause : all<PauseObject>()) pause.destroy();  // nothing interrupts it any more
+  seat_player();
+  gui_hud = false;
+  sequence_enabled = true;
+  sound::play("sound_FX_rumble");
+  director.entry(director.scenario_timer, film) = -1;
+  director.entry(director.scenario_timer, darkness) = 1;
+  fill_with_black(1);
+  director.entry(director.scene, stage) = film_runs;
+}
+
+void run_film(ScriptedSequenceObject& director) {
+  const auto timer = [&](Timer which) -> Value& { return director.entry(director.scenario_timer, which); };
+  seat_player();
+  timer(since_start) = timer(since_start).number() + delta_speed;
+  if (timer(since_start).number() >= boom_comes && !timer(has_boomed).truth()) {
+    sound::play("sound_FX_softboom");
+    timer(has_boomed) = 1;
+  }
+  if (timer(since_start).number() <= film_begins) return;
+
+  const double now = timer(film).number();
+  if (now >= 0) draw::sprite("cin_final", now, 0, 0);
+  const int entered = anim_get_frame(now, timer(film_before).number());
+  for (const Cue& cue : cues)
+    if (cue.frame == entered) sound::play(cue.sound);
+  timer(film_before) = now;
+  timer(film) = now + 0.5 * delta_speed;
+  if (timer(film).number() < sprites::frames("cin_final")) return;
+  sound::play("music_theme");
+  director.logo_index = 0;
+  director.entry(director.scene, stage) = title;
+}
+
+void show_title(ScriptedSequenceObject& director) {
+  draw::sprite("cin_logo_final", director.logo_index, 0, 0);
+  director.logo_index += 0.25 * delta_speed;
+  if (director.logo_index > title_ends) director.logo_index = title_loops_from;
+  if (keyboard::pressed(key::enter) || keyboard::pressed(key::escape) || keyboard::pressed(key::space) ||
+      mouse::pressed(mouse::left) || !sound::playing("music_theme"))
+    suppress_room_goto("rm_credits");
+}
+
+}  // namespace
+
+void scenario_final(ScriptedSequenceObject& director) {
+  if (gamemode_arcade) return;
+  sound::stop("music_levelEnd");
+  sound::stop("music_menu");
+  for (CursorObject& cursor : all<CursorObject>()) cursor.visible = false;
+  switch (director.entry(director.scene, stage).whole()) {
+    case beginning: begin(director); break;
+    case film_runs: run_film(director); break;
+    default: show_title(director);
+  }
+  Value& veil = director.entry(director.scenario_timer, darkness);
+  if (veil.number() > 0) {
+    fill_with_black(veil.number());
+    veil = veil.number() - 0.1 * delta_speed;
+  }
+  NoiseScreen{.left = 0, .top = 0, .columns = 20, .rows = 15, .first = 5, .last = 9}.draw();
+}
