@@ -181,9 +181,10 @@ TEST_F(WorldTest, QueriesAnswerTheNewestAndLoopsSkipWhatGoes) {
 }
 
 TEST_F(WorldTest, TurningIntoAnotherTypeKeepsIdentity) {
-  auto& thing = create<TestThing>(30, 40);
+  auto& thing = create<TestWall>(30, 40);
   thing.image_angle = 90;
   const Ref<Instance> remembered(thing);
+  const Ref<TestWall> remembered_as_wall(thing);
   const auto id = thing.id();
   Instance& turned = turn_into(thing, TestWalker::type());
   EXPECT_EQ(remembered.get(), &turned);
@@ -191,7 +192,7 @@ TEST_F(WorldTest, TurningIntoAnotherTypeKeepsIdentity) {
   EXPECT_EQ(turned.image_angle, 90);
   EXPECT_EQ(turned.x, 30);
   EXPECT_EQ(count<TestThing>(), 1);
-  EXPECT_EQ(Ref<TestWall>(static_cast<TestWall*>(&turned)).get(), nullptr);
+  EXPECT_EQ(remembered_as_wall.get(), nullptr);
 }
 
 TEST_F(WorldTest, WhoIsPushedOutOfAWallNoLongerTouchesIt) {
