@@ -402,10 +402,13 @@ bool looks_at_pictures(const std::string& script) {
   return content && (content->find("screenshot") != std::string::npos || content->find("pixel(") != std::string::npos);
 }
 
-// What several scenes share: require "name" finds helpers/name.lua in the script's folder.
+// What several scenes share: require "name" finds helpers/name.lua in the script's folder or in the one above it.
 void find_helpers_beside(lua_State* lua, const std::string& script) {
   lua_getglobal(lua, "package");
-  lua_pushstring(lua, (fs::path(script).parent_path() / "helpers/?.lua").c_str());
+  const fs::path folder = fs::absolute(script).parent_path();
+  const std::string path =
+      (folder / "helpers/?.lua").string() + ";" + (folder.parent_path() / "helpers/?.lua").string();
+  lua_pushstring(lua, path.c_str());
   lua_setfield(lua, -2, "path");
   lua_pop(lua, 1);
 }

@@ -1,14 +1,36 @@
--- Home through the wood: from the first step to the exit, with the keys that a player has, and the mouse to fight.
+-- The road of a new player: from the first screen home through the wood, saved and loaded on the way, and on to the
+-- mansion. All of it with the keys that a player has, and the mouse to fight.
 local walker = require "walker"
 local walk, use, take = walker.walk, walker.use, walker.take
+local function reach(name, frames) wait_until(function() return room() == name end, frames) end
+local function press(...)
+  for _, name in ipairs{...} do
+    key.press(name)
+    frames(5)
+  end
+end
+local function without_complaints()
+  for _, complaint in ipairs{"ERROR", "can't be", "Can't be", "not found"} do
+    expect(not log():find(complaint, 1, true), "nothing in the log says \"" .. complaint .. "\"")
+  end
+  expect(#boxes() == 0, "no message box")
+end
 
-start{args = {"-nologo"}, seed = 3}
-wait_until(function() return room() == "rm_menu_main" end, 900)
-global.config_controls, global.difficulty = 2, 1  -- WASD
-go("rm_level_intro")
+start{seed = 3}
+reach("rm_langmenu", 900)
+press "enter"
+reach("rm_disclaimer", 10)
+frames(60)
+press "enter"
+reach("rm_menu_logo", 200)
+press "escape"
+reach("rm_menu_main", 10)
+frames(30)
+press("enter", "enter", "enter")  -- title, New Game, Easy
+reach("rm_level_intro", 60)
 frames(60)
 
-key.press("f")
+press "f"
 walk(432, 2560, "out of the glade")
 walk(400, 2530, "past the torch")
 walk(300, 2450, "into the clearing")
@@ -30,7 +52,23 @@ walk(408, 1980, "to the gate")
 walk(408, 1846, "before the gate")
 use()
 walk(408, 1760, "into the garden")
-walk(440, 1700, "onto the path")
+walk(440, 1690, "to the sigil on the path")
+press("enter", "enter")
+wait_until(function() return exists "save/nocthera_progress1.nsave" and not global.game_save_block end, 200)
+
+-- That was enough for one evening. The next one begins where it ended.
+press("escape", "up", "enter")
+reach("rm_menu_main", 200)
+without_complaints()
+expect(stop() == 0, "the game ends in good order")
+start{args = {"-nologo"}, seed = 3, keep = true}
+reach("rm_menu_main", 900)
+frames(30)
+press("enter", "down", "enter", "enter")  -- Load Game, the only one
+reach("rm_level_intro", 200)
+frames(60)
+expect(global.inventory_melee, "the knife was saved")
+near(first("obj_Player").y, 1690, 8, "the player stands where the game was saved")
 walk(440, 1542, "before the house")
 use()
 walk(440, 1370, "into the house")
@@ -66,3 +104,11 @@ walk(488, 77, "to the way out")
 key.hold("w")
 wait_until(function() return first("obj_level_end") ~= nil or room() ~= "rm_level_intro" end, 600)
 expect(global.level_next == "rm_level_mansion", "the way leads on to the mansion")
+key.release "w"
+wait_until(function()
+  if first("obj_level_end") then press "enter" end
+  return room() == "rm_level_mansion"
+end, 2000)
+frames(60)
+expect(first("obj_Player") and global.inventory_melee, "the player stands in the mansion, with the knife")
+without_complaints()
