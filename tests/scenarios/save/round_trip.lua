@@ -102,3 +102,14 @@ local counter = named "counter"
 expect(counter.e_term_counter == 0, "it hasn't fired yet")
 local rest = wait_until(function() return counter.e_term_counter == 1 end, 130)
 near(rest, 118, 1, "frames left of two seconds")
+
+-- What a small thing has swallowed comes out of it after the load, too.
+local eater = create("obj_monster_spawn_claudia", x + 120, y - 100)
+create("obj_key", eater.x, eater.y, {key_color = 77, e_name = "eaten"})
+wait_until(function() return not named "eaten" end, 60)
+games.save(3)
+destroy(eater)
+games.load(3)
+expect(not named "eaten", "it is inside")
+destroy(first "obj_monster_spawn_claudia")
+expect(named("eaten").key_color == 77, "the same key")
