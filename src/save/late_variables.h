@@ -13,7 +13,8 @@ class ObjectType;
 //     SAVES_MAY_LACK("e_target")
 //
 // One name stands for all that differ from it by their number only.
-#define SAVES_MAY_LACK(...) static inline const late_variables::Declared late_variables_declared_{type(), {__VA_ARGS__}};
+#define SAVES_MAY_LACK(...) \
+  static inline const late_variables::Declared late_variables_declared_{type(), {__VA_ARGS__}};
 
 namespace late_variables {
 

@@ -70,7 +70,7 @@ void remove_all() {
 }
 
 // The room's own ones. They go without a trace: nothing fires, and nothing is dropped.
-void make_room() {
+void clear_room() {
   remove_all<DoorsObject, MonsterSnowmanObject, SoulObject, CorpseObject, SigilObject, InteractObject,
              LegacyTriggerObject, FireballObject, GibObject, EventGiftObject, ArcadeVoidObject, GamelogoObject>();
   for (PickableObject& pickup : all<PickableObject>()) {
@@ -129,7 +129,7 @@ Value game_nsave_room_instances() {
 bool game_nload_room_instances(const Value& snapshot, SaveOrigin origin) {
   const Record* kinds = snapshot.as_record();
   if (!kinds) return false;
-  make_room();
+  clear_room();
   for (const SnapshotKind& kind : instance_kinds())
     if (!read_kind(*kinds, kind, origin)) return false;
   return true;

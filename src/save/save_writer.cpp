@@ -27,18 +27,18 @@ void write_members(Record& stat_data, const Instance& of, const Members& members
   for (const StatMember& member : members) stat_data[member.key] = saved_value(of.get(member.variable));
 }
 
-void write_numbered(Record& stat_data, const std::string& key, const List& list) {
-  for (std::size_t i = 0; i < list.size(); ++i) stat_data[key + std::to_string(i)] = saved_value(list[i]);
+void write_numbered(Record& stat_data, const std::string& key, const List& list, std::size_t count) {
+  for (std::size_t i = 0; i < count; ++i) stat_data[key + std::to_string(i)] = saved_value(list[i]);
 }
 
-// Maps may have made the lists longer; the rest isn't the game's.
-void write_scenario(Record& stat_data, const std::string& key, const ListRef& list) {
-  write_numbered(stat_data, key, List(list->begin(), list->begin() + std::min<std::ptrdiff_t>(list->size(), scenario_entries)));
+// Maps may have made the list longer; the rest isn't the game's.
+void write_scenario(Record& stat_data, const std::string& key, const List& list) {
+  write_numbered(stat_data, key, list, std::min<std::size_t>(list.size(), scenario_entries));
 }
 
 void write_colors(Record& stat_data, const std::string& key, const List& colors) {
   stat_data[key + "_num"] = colors.size();
-  write_numbered(stat_data, key, colors);
+  write_numbered(stat_data, key, colors, colors.size());
 }
 
 // A save of the personal hell holds the way out of it: the whole file that leads back.
@@ -83,10 +83,10 @@ Value stats_of_the_game() {
   if (const ScriptedSequenceObject* director = first<ScriptedSequenceObject>()) {
     stat_data["scriptedSequence_x"] = director->x();
     stat_data["scriptedSequence_y"] = director->y();
-    write_scenario(stat_data, "scriptedSequence_scene", director->scene);
-    write_scenario(stat_data, "scriptedSequence_scenario_timer", director->scenario_timer);
+    write_scenario(stat_data, "scriptedSequence_scene", *director->scene);
+    write_scenario(stat_data, "scriptedSequence_scenario_timer", *director->scenario_timer);
   }
-  write_scenario(stat_data, "scenario_consequence", global::scenario_consequence);
+  write_scenario(stat_data, "scenario_consequence", *global::scenario_consequence);
   stat_data["personal_hell_memories"] = personal_hell_memories();
   game_nsave_globals(stat_data);
   return stats;

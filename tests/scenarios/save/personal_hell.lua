@@ -46,7 +46,8 @@ expect(log():find "LOAD_PERSONAL_HELL" and global.stats_time_personal == 0, "the
 
 -- Without memories an older file would lead into another game.
 global.personal_return = false
-write("save/nocthera_progress2.nsave", (in_hell:gsub('"personal_hell_memories":".-[^\\]"', '"personal_hell_memories":""')))
+write("save/nocthera_progress2.nsave",
+  (in_hell:gsub('"personal_hell_memories":".-[^\\]"', '"personal_hell_memories":""')))
 write("personal.hell", "of another game")
 load_after_death "save/nocthera_progress2.nsave"
 expect(room() == "rm_level_personalHell" and not exists "personal.hell", "there is no way out of this one")
