@@ -62,7 +62,7 @@ Sprite load_image(const std::string& image, const LayersOfMap& how) {
   const std::string path = how.assets_folder ? get_file_dir_of_asset("sprites", *how.assets_folder, image, "")
                                              : global::custommap_folder + image;
   const Sprite picture = sprites::load(path, {.smooth = true});
-  if (!picture) debug::log("No picture can be read from \"" + path + "\" for an image layer.");
+  if (!picture) report_recoverable_fault("WARNING! No picture can be read from \"" + path + "\" for an image layer.");
   return picture;
 }
 

@@ -18,6 +18,7 @@ start{
         tiled.things{{"obj_unheard_of", 10.9, 70, properties = {e_name = "nobody"}}, {"obj_Player", 200, 200}},
         tiled.things({{"ent_activator", 50, 50, width = 64, point = true, properties = {e_name = "point"}}},
           {properties = {depth = 12000}}),
+        tiled.picture "nowhere.png",
       },
     },
   },
@@ -37,9 +38,9 @@ expect(first("obj_checkbox").image_xscale * 32 == 1004, "half a tile counts")
 
 expect(global.level_lightmap == 4210752 and global.level_next == "rm_level_cave", "settings of the level")
 expect(global.my_counter == 0.5 and global.difficulty ~= "hard", "new settings are made, others keep their kind")
-local texts = table.concat(boxes(), "\n")
 for _, text in ipairs{
   "ERROR! Can't write 'difficulty' parameter into variable!", "WARNING! 'unset' parameter has undefined value!",
+  'WARNING! No picture can be read from "maps/nowhere.png" for an image layer.',
   "ERROR! Can't create object 'obj_unheard_of' on position X: 10.90, Y: 70\nIt does not exist in the game !",
 } do
   expect(log():find(text, 1, true), "told: " .. text)
