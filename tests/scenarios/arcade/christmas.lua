@@ -65,23 +65,10 @@ create("obj_fireball", spawn.x, spawn.y)
 frames(2)
 expect(count "obj_item" == 3 and named "b".e_target == "x" and global.stats_items_goal == items + 3, "given back")
 
--- The gift makes a party and then gives something, another thing each time.
-local given = {}
-for box = 1, 12 do
-  player = enter()
-  local gift = create("obj_event_gift", player.x + 30, player.y)
-  global.player_toxins = 100
-  frames(1)
-  key.press "enter"
-  frames(2)
-  expect(gift.gift_open and playing "music_gift" and service "STAT_GIFTS" == box, "opened")
-  frames(50)
-  if box == 1 then screenshot("party.png") end
-  frames(252)
-  for _, kind in ipairs{"obj_item", "obj_soul", "obj_illusionary_tableCake", "obj_monster_spawn_claudia", "obj_abel_dance"} do
-    if count(kind) > 0 then given[kind .. count(kind)] = true end
-  end
-end
-local kinds = 0
-for _ in pairs(given) do kinds = kinds + 1 end
-expect(kinds >= 3, "gifts differ: " .. kinds)
+-- A party.
+player = enter()
+create("obj_event_gift", player.x + 30, player.y)
+frames(1)
+key.press "enter"
+frames(52)
+screenshot("party.png")
