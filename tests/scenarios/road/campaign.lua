@@ -42,6 +42,7 @@ expect(global.inventory_melee, "the knife is the player's")
 walk(224, 2290, "out of the shed")
 walk(350, 2400, "across the clearing")
 walk(460, 2400, "into the hollow")
+expect(exists "save/nocthera_auto.nsave", "whoever dies in the first fight needn't begin anew")
 walk(500, 2270, "behind the trees")
 walk(735, 2270, "to the lamp that is out")
 take()
@@ -64,7 +65,7 @@ expect(stop() == 0, "the game ends in good order")
 start{args = {"-nologo"}, seed = 3, keep = true}
 reach("rm_menu_main", 900)
 frames(30)
-press("enter", "down", "enter", "enter")  -- Load Game, the only one
+press("enter", "down", "enter", "down", "enter")  -- Load Game; the autosave stands above the first slot
 reach("rm_level_intro", 200)
 frames(60)
 expect(global.inventory_melee, "the knife was saved")
