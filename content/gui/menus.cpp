@@ -66,13 +66,13 @@ void draw_menus(Album& album) {
     album.draw("spr_special_patreon", [](Canvas& canvas, int) {
         Face_of_fear visitor;
         visitor.skin = &palette::cloth, visitor.eyes = palette::blood[4], visitor.mouth = 0, visitor.light = 0.6, visitor.horn = 0, visitor.pupil = 0.2;
-        canvas.each([](int x, int y, Colour) { return x > 130 ? with_alpha(palette::ink, std::clamp((x - 130) / 90.0, 0.0, 0.88) * (y < 236)) : clear; });
+        canvas.each([](int x, int, Colour) { return x > 130 ? with_alpha(palette::ink, std::clamp((x - 130) / 90.0, 0.0, 0.88)) : clear; });
         draw_face(canvas, 244, 138, 84, visitor);
         name_of_the_game(canvas, 160, 0);
     });
     album.draw("spr_menu_christmas", [](Canvas& canvas, int) {
         sky(canvas, night, 0.25, 0.85, 5);
-        moon(canvas, 60, 44, 14, palette::snow);
+        moon(canvas, 150, 62, 14, palette::snow);
         hills(canvas, 0.3, 20, palette::snow[1], 2);
         for (auto [x, y, tall] : {std::array{24, 196, 60}, {70, 190, 44}, {292, 200, 66}, {180, 188, 36}}) fir(canvas, {double(x), double(y)}, tall, palette::leaf, true);
         hills(canvas, 0.17, 14, palette::snow[2], 7);
