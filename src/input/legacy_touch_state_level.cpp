@@ -1,5 +1,8 @@
 #include "input/legacy_touch_state_level.h"
 
+#include <algorithm>
+#include <string_view>
+
 #include "console/globals_console.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
@@ -13,6 +16,16 @@ using namespace global;
 namespace {
 
 constexpr std::size_t use_button = 0;
+
+// Whoever aims with the mouse strikes at what stands beneath these, too, and has keys for what they do.
+bool is_in_the_way_of_the_mouse(std::string_view id) {
+  constexpr std::string_view buttons_of_the_fight[] = {
+      "attack_button",        "toggle_target_button",          "next_target_button",
+      "switch_weapon_button", "switch_weapon_modifier_button", "switch_teleport_modifier_button",
+      "teleport_button",      "sorcery_button"};
+  constexpr int shooter = 2;
+  return config_controls == shooter && std::ranges::find(buttons_of_the_fight, id) != std::end(buttons_of_the_fight);
+}
 
 bool is_there(const LevelButton& button) {
   switch (button.when) {
@@ -60,6 +73,7 @@ void LegacyTouchStateLevel::update_buttons() {
       button.reset_device();
       continue;
     }
+    button.only_for_fingers = is_in_the_way_of_the_mouse(level_buttons[i].id);
     button.update();
     if (const auto is_lit = level_buttons[i].is_lit) button.show_lit(is_lit(button));
     if (button.device_on_use()) held.push_back(&button);

@@ -32,7 +32,10 @@ bool TouchButton::point_in_button(double x, double y) const {
   return distance_between(x, y, centre.x, centre.y) <= radius();
 }
 
-bool TouchButton::takes(int finger) const { return point_in_button(touch::gui_x(finger), touch::gui_y(finger)); }
+bool TouchButton::takes(int finger) const {
+  if (only_for_fingers && touch::from_mouse(finger)) return false;
+  return point_in_button(touch::gui_x(finger), touch::gui_y(finger));
+}
 
 void TouchButton::reset_device() {
   if (device_on_use()) brightness -= add_brightness;

@@ -33,6 +33,17 @@ mouse.release("left")
 frames(1)
 expect(count("obj_fireball") == 0, "and fires nothing")
 
+-- Monsters don't keep clear of the weapons' buttons.
+mouse.move(320 - 136, 240 - 32)
+frames(1)
+mouse.hold("left")
+frames(10)
+expect(first("obj_combat_system").is_charging and not global.game_freeze, "a click on the sorcery button is a shot")
+mouse.release("left")
+frames(1)
+expect(count("obj_fireball") == 1, "at what stands beneath it")
+frames(120)
+
 -- A tap is no shot.
 touch.down(0, 160, 120)
 frames(3)
