@@ -1,7 +1,5 @@
 #include "core/gamecontroller_object.h"
 
-#include <cmath>
-
 #include "console/console.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"

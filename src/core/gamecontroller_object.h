@@ -1,7 +1,6 @@
 #pragma once
 
 #include <memory>
-#include <string_view>
 
 #include "core/message_box.h"
 #include "custommap/entities_raw_asset_controller.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <string>
 #include <string_view>
 
 // A check of the game's own rules that the console can run at any time. It writes what it found to the debug log,

@@ -1,7 +1,6 @@
 #include "core/text_values.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "core/lower_case.h"
 #include "runtime/dialog.h"

@@ -1,7 +1,5 @@
 #include "enemies/soul.h"
 
-#include <algorithm>
-
 #include "core/audio_controller.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"

@@ -1,7 +1,6 @@
 #include "input/touch_color_picker.h"
 
 #include <algorithm>
-#include <cmath>
 #include <vector>
 
 #include "runtime/draw.h"

@@ -1,7 +1,5 @@
 #include "level/arcade_music.h"
 
-#include <algorithm>
-
 #include "core/level_music.h"
 #include "enemies/enemy_base_object.h"
 #include "level/controller_object.h"

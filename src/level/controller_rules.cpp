@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <string>
 
 #include "console/globals_cheats.h"
 #include "core/game_logo.h"

@@ -1,7 +1,6 @@
 #include "level/seasonal_events.h"
 
 #include <algorithm>
-#include <cmath>
 #include <vector>
 
 #include "enemies/enemy_object.h"

@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <cmath>
 
 #include "console/globals_cheats.h"
 #include "core/animation.h"
@@ -22,12 +21,8 @@
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
 #include "save/globals_save.h"
-#include "world/cycler_dining_chair_f_object.h"
 #include "world/dev_materials_object.h"
-#include "world/doorwall_object.h"
-#include "world/illusionary_pillow_a_object.h"
 #include "world/legacy_exit_solid.h"
-#include "world/legacy_halfwall_object.h"
 
 // Walls push out first; whoever still overlaps something solid then is stuck.
 void PlayerObject::touch_structure(Instance& structure) {

@@ -1,7 +1,6 @@
 #include "render/lightmap.h"
 
 #include <algorithm>
-#include <cmath>
 #include <vector>
 
 #include "core/preferences.h"

@@ -1,12 +1,9 @@
 #pragma once
 
-#include <string>
-
 // Time, from one place that a scenario can set.
 namespace clock_time {
 // The length of the last frame. A sixtieth of a second times 30 is exactly 0.5.
 double frame_seconds();
-double frame_microseconds();
 double program_seconds();       // since the program started
 double program_microseconds();  // runs on while the game is frozen
 void set_frames_per_second(double frames);  // 30 to 1050

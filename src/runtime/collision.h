@@ -31,10 +31,6 @@ Instance* line(double x1, double y1, double x2, double y2, const ObjectType& wha
 
 // All hits; `hits` is emptied first. Those of a line come by their distance from its start, others newest first.
 void all_at(const Instance& own, double x, double y, const ObjectType& what, std::vector<Instance*>& hits);
-void all_in_rectangle(const Box& area, const ObjectType& what, std::vector<Instance*>& hits,
-                      Shape shape = Shape::precise);
-void all_in_circle(double x, double y, double radius, const ObjectType& what, std::vector<Instance*>& hits,
-                   Shape shape = Shape::precise);
 void all_on_line(double x1, double y1, double x2, double y2, const ObjectType& what, std::vector<Instance*>& hits,
                  Shape shape = Shape::precise);
 

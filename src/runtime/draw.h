@@ -45,8 +45,6 @@ void self_with(const Instance& instance, Sprite sprite, double frame);
 // What the next shapes and texts are drawn with.
 void set_color(Color color);
 void set_alpha(double alpha);
-Color current_color();
-double current_alpha();
 
 // Shapes. Rectangles and lines include both ends; outlines are one unit wide.
 void rectangle(double x1, double y1, double x2, double y2, bool outline = false);
@@ -56,7 +54,6 @@ void circle(double x, double y, double radius, bool outline = false);
 void circle_gradient(double x, double y, double radius, Color inside, Color edge, bool outline = false);
 void ellipse(double x1, double y1, double x2, double y2, bool outline = false);
 void line(double x1, double y1, double x2, double y2, double width = 1);
-void line_gradient(double x1, double y1, double x2, double y2, double width, Color from, Color to);
 void triangle(double x1, double y1, double x2, double y2, double x3, double y3, bool outline = false);
 void point(double x, double y);
 void point(double x, double y, Color color, double alpha = 1);
@@ -86,7 +83,6 @@ Horizontal current_horizontal();
 Vertical current_vertical();
 void text(double x, double y, std::string_view text, const TextLook& look = {});
 double text_width(std::string_view text, const TextLook& look = {});
-double text_height(std::string_view text, const TextLook& look = {});
 
 // Blending. `add` adds the source by its opacity. `subtract` (what is below, times one minus the source's colour)
 // and `multiply` (times the source's colour) aren't weakened by the opacity of drawing; a picture's own transparent
@@ -101,7 +97,6 @@ enum class Factor {
 void set_blend(Blend blend);
 void set_blend(Factor source, Factor destination);
 void set_blend(Factor source, Factor destination, Factor source_alpha, Factor destination_alpha);
-void set_color_write(bool red, bool green, bool blue, bool alpha);
 void set_smooth(bool smooth);  // scaled pictures are smoothed; off at start
 
 // Draws every colour as one; alphas stay.

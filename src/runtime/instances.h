@@ -3,7 +3,6 @@
 #include <cstdint>
 #include <limits>
 #include <string_view>
-#include <utility>
 #include <vector>
 
 #include "runtime/instance.h"
@@ -119,8 +118,6 @@ template <class T>
 T* nearest(double x, double y, int rank = 0, const Instance* without = nullptr) {
   return static_cast<T*>(nearest(T::type(), x, y, rank, without));
 }
-
-Instance* instance_with_id(std::int64_t id);  // null when it is gone
 
 // What is switched off has no events, isn't drawn and is found by no query, but keeps its state.
 void switch_off_all(const Instance* but = nullptr);

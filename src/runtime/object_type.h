@@ -65,9 +65,8 @@ class ObjectType {
   ObjectType(const ObjectType&) = delete;
   ObjectType& operator=(const ObjectType&) = delete;
 
-  // Null when there is no such type. Letters count as they stand, or in any case with `any_case`.
+  // Null when there is no such type.
   static const ObjectType* named(std::string_view name);
-  static const ObjectType* named_in_any_case(std::string_view name);
   static const ObjectType* numbered(std::uint32_t number);
   static const std::vector<const ObjectType*>& all();  // parents before their children
 

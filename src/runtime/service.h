@@ -1,6 +1,5 @@
 #pragma once
 
-#include <cstdint>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -11,7 +10,6 @@
 // nothing happens. Answers that take time arrive as service events.
 namespace service {
 
-bool available();
 void update();  // once a frame
 void end();     // at the end of the game
 

@@ -27,8 +27,6 @@ class Surface {
 
   void draw(double x, double y, const draw::Look& look = {}) const;
   void draw_part(const draw::Part& part, double x, double y, const draw::Look& look = {}) const;
-  void draw_stretched(double x, double y, double width, double height, Color tint = color::white,
-                      double alpha = 1) const;
   void copy_to(Surface& destination, double x, double y) const;
 
   struct Pixel {

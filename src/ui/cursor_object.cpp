@@ -1,7 +1,5 @@
 #include "ui/cursor_object.h"
 
-#include <cmath>
-
 #include "core/gamecontroller_object.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"

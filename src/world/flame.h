@@ -4,6 +4,7 @@
 
 #include "player/fireball_object.h"
 #include "render/torch.h"
+#include "world/use_check.h"
 
 // What all props with a flame share, whatever family they belong to: a hit puts it out; a fireball, or whoever uses it,
 // lights it again.

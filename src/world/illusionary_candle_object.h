@@ -2,7 +2,6 @@
 
 #include "world/flame.h"
 #include "world/illusionary_object.h"
-#include "world/use_check.h"
 
 // A candle.
 class IllusionaryCandleObject : public IllusionaryObject {

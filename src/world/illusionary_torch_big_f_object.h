@@ -3,7 +3,6 @@
 #include "core/position.h"
 #include "world/flame.h"
 #include "world/illusionary_object.h"
-#include "world/use_check.h"
 
 // A torch on the wall.
 class IllusionaryTorchBigFObject : public IllusionaryObject {

@@ -1,6 +1,5 @@
 #include <benchmark/benchmark.h>
 
-#include "runtime/collision.h"
 #include "runtime/instances.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/room.h"

@@ -3,7 +3,6 @@
 #include "core/array_tools.h"
 #include "core/clipboard.h"
 #include "core/editor_markers.h"
-#include "runtime/dialog.h"
 #include "runtime/test_world.h"
 #include "world/legacy_wall_object.h"
 #include "world/trigger_secret_object.h"

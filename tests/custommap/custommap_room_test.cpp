@@ -1,7 +1,6 @@
 #include <gtest/gtest.h>
 
 #include "core/game.h"
-#include "core/globals_game.h"
 #include "core/gamecontroller_object.h"
 #include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"

@@ -1,6 +1,5 @@
 #include "entities/logic/calculator_operations.h"
 
-#include <cmath>
 #include <numbers>
 
 #include <gtest/gtest.h>

@@ -2,7 +2,6 @@
 #include "runtime/gamepad.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"
-#include "runtime/window.h"
 
 namespace {
 

@@ -1,7 +1,6 @@
 #include "entities/core/instance_selectors.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "entities/entity_object.h"
 #include "runtime/numbers.h"

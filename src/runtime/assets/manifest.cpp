@@ -1,7 +1,6 @@
 #include "runtime/assets/manifest.h"
 
 #include <algorithm>
-#include <charconv>
 #include <filesystem>
 #include <fstream>
 #include <sstream>

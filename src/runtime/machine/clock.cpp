@@ -46,7 +46,6 @@ std::time_t whole_seconds() { return static_cast<std::time_t>(std::floor(clock_t
 namespace clock_time {
 
 double frame_seconds() { return now.frame_seconds; }
-double frame_microseconds() { return now.frame_seconds * 1e6; }
 
 double program_seconds() { return now.is_virtual ? now.virtual_seconds : seconds_since(now.started); }
 double program_microseconds() { return std::floor(program_seconds() * 1e6); }

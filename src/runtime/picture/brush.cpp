@@ -10,8 +10,6 @@ namespace draw {
 
 void set_color(Color color) { painter.brush().color = color; }
 void set_alpha(double alpha) { painter.brush().alpha = std::clamp(alpha, 0.0, 1.0); }
-Color current_color() { return painter.brush().color; }
-double current_alpha() { return painter.brush().alpha; }
 
 void set_font(Font font) { painter.brush().font = font; }
 Font current_font() { return painter.brush().font; }
@@ -48,10 +46,6 @@ void set_blend(Factor source, Factor destination) {
 
 void set_blend(Factor source, Factor destination, Factor source_alpha, Factor destination_alpha) {
   painter.change_brush().factors = {source, destination, source_alpha, destination_alpha};
-}
-
-void set_color_write(bool red, bool green, bool blue, bool alpha) {
-  painter.change_brush().channels = static_cast<std::uint8_t>(red | green << 1 | blue << 2 | alpha << 3);
 }
 
 void set_smooth(bool smooth) { painter.change_brush().smooth = smooth; }

@@ -40,7 +40,6 @@ struct Pass {
   Factors factors{};
   Paint paint = Paint::weighted;
   shader::Program program = shader::Program::none;
-  std::uint8_t channels = 15;  // that are written: red 1, green 2, blue 4, opacity 8
   bool smooth = false;
   bool silhouette = false;  // only the picture's shape counts
   friend bool operator==(const Pass&, const Pass&) = default;
@@ -64,7 +63,7 @@ class Device {
   virtual void write(Texture texture, int x, int y, int width, int height, const std::uint8_t* pixels) = 0;
   virtual void read(Texture texture, int x, int y, int width, int height, std::uint8_t* pixels) = 0;
   virtual void copy(Texture from, Texture to, int x, int y, int width, int height) = 0;
-  virtual void clear(Texture texture, const float (&color)[4], std::uint8_t channels) = 0;
+  virtual void clear(Texture texture, const float (&color)[4]) = 0;
 
   virtual void resize_atlas(int side, int layers) = 0;  // keeps what it holds
   virtual void write_atlas(int layer, int x, int y, int width, int height, const std::uint8_t* pixels) = 0;

@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <array>
 #include <numbers>
 
 #include "runtime/picture/quads.h"
@@ -117,11 +116,6 @@ void ellipse(double x1, double y1, double x2, double y2, bool outline) {
 void line(double x1, double y1, double x2, double y2, double width) {
   if (unseen()) return;
   put_line(x1, y1, x2, y2, width, current_ink(), current_ink());
-}
-
-void line_gradient(double x1, double y1, double x2, double y2, double width, Color from, Color to) {
-  if (unseen()) return;
-  put_line(x1, y1, x2, y2, width, ink_of(from), ink_of(to));
 }
 
 void triangle(double x1, double y1, double x2, double y2, double x3, double y3, bool outline) {

@@ -1,7 +1,6 @@
 #include <algorithm>
 #include <cmath>
 #include <memory>
-#include <string>
 #include <unordered_map>
 #include <vector>
 
@@ -160,13 +159,6 @@ double text_width(std::string_view text, const TextLook& look) {
   double widest = 0;
   for (std::string_view line : laid_out(*font, text, look)) widest = std::max(widest, font->width(line));
   return widest * std::abs(look.xscale);
-}
-
-double text_height(std::string_view text, const TextLook& look) {
-  const SpriteFont* font = current();
-  if (!font) return 0;
-  const std::size_t lines = laid_out(*font, text, look).size();
-  return (line_distance(*font, look) * double(lines - 1) + font->height()) * std::abs(look.yscale);
 }
 
 }  // namespace draw

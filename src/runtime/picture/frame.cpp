@@ -49,7 +49,6 @@ void start() {
 }
 
 void stop() { application = whole = Surface(); }
-const Surface& window_picture() { return whole; }
 
 void finish() {
   keep_both();

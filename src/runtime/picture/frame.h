@@ -7,7 +7,6 @@ namespace frame {
 
 void start();
 void stop();
-const Surface& window_picture();
 void finish();  // the window's picture is complete
 
 // Where the application surface is shown, in the window's pixels.

@@ -157,9 +157,8 @@ class GlDevice : public Device {
       glCopyTexSubImage2D(GL_TEXTURE_2D, 0, left, top, left - x, top - y, right - left, bottom - top);
   }
 
-  void clear(Texture texture, const float (&color)[4], std::uint8_t channels) override {
+  void clear(Texture texture, const float (&color)[4]) override {
     draw_into(texture);
-    write_channels(channels);
     glClearBufferfv(GL_COLOR, 0, color);
   }
 
@@ -192,7 +191,6 @@ class GlDevice : public Device {
 
   void draw(const Pass& pass, const View& view, const Vertex* quads, int count) override {
     draw_into(pass.target);
-    write_channels(pass.channels);
     if (!known_ || pass.factors != last_pass_.factors)
       glBlendFuncSeparate(factor(pass.factors.source), factor(pass.factors.destination),
                           factor(pass.factors.source_alpha), factor(pass.factors.destination_alpha));
@@ -281,12 +279,6 @@ class GlDevice : public Device {
     target_ = texture;
   }
 
-  void write_channels(std::uint8_t channels) {
-    if (channels == channels_) return;
-    glColorMask(channels & 1, channels >> 1 & 1, channels >> 2 & 1, channels >> 3 & 1);
-    channels_ = channels;
-  }
-
   void number_quads(int count) {
     if (count <= numbered_) return;
     numbered_ = std::max(count, numbered_ * 2);
@@ -342,7 +334,6 @@ class GlDevice : public Device {
   GLuint bound_ = 0, program_ = 0;
   GLenum bound_kind_ = 0;
   Texture target_ = 0;
-  std::uint8_t channels_ = 15;
   bool known_ = false;
   Pass last_pass_;
 };

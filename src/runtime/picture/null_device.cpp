@@ -16,7 +16,7 @@ class NullDevice : public Device {
     std::memset(pixels, 0, std::size_t(width) * height * 4);
   }
   void copy(Texture, Texture, int, int, int, int) override {}
-  void clear(Texture, const float (&)[4], std::uint8_t) override {}
+  void clear(Texture, const float (&)[4]) override {}
   void resize_atlas(int, int) override {}
   void write_atlas(int, int, int, int, int, const std::uint8_t*) override {}
   void draw(const Pass&, const View&, const Vertex*, int) override {}

@@ -115,7 +115,6 @@ void Painter::settle() {
   stale_ = true;
   const Factors& asked = brush_.factors;
   wanted_.program = brush_.program;
-  wanted_.channels = brush_.channels;
   wanted_.smooth = brush_.smooth;
   wanted_.silhouette = brush_.fogged;
   wanted_.view = targets_.empty() ? 0 : targets_.back().view_number;
@@ -150,7 +149,7 @@ void Painter::reopen(Texture texture) {
     // What was collected for it before it was cleared is drawn first.
     flush();
     if (!target.texture) target.texture = make_texture(target);
-    device_->clear(target.texture, target.color, 15);
+    device_->clear(target.texture, target.color);
     target.blank = false;
   }
   Pass next = wanted_;
@@ -209,12 +208,6 @@ void Painter::clear(Color color, double alpha) {
   alpha = std::clamp(alpha, 0.0, 1.0);
   const float wanted[4] = {float(color::red_of(color) / 255.0 * alpha), float(color::green_of(color) / 255.0 * alpha),
                            float(color::blue_of(color) / 255.0 * alpha), float(alpha)};
-  if (brush_.channels != 15) {
-    flush();
-    const Texture texture = texture_of(target);
-    device_->clear(texture, wanted, brush_.channels);
-    return;
-  }
   // What is still waiting to be drawn into it would be covered.
   if (target.texture && open_.target == target.texture) used_ = 0;
   std::copy(std::begin(wanted), std::end(wanted), target.color);
@@ -229,7 +222,7 @@ Texture Painter::texture_of(Surface::Data& data) {
   }
   if (!data.texture) data.texture = make_texture(data);
   flush();
-  device_->clear(data.texture, data.color, 15);
+  device_->clear(data.texture, data.color);
   data.blank = false;
   return data.texture;
 }

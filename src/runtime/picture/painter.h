@@ -1,6 +1,5 @@
 #pragma once
 
-#include <cmath>
 #include <memory>
 #include <vector>
 
@@ -35,7 +34,6 @@ struct Brush {
   draw::Vertical vertical = draw::Vertical::top;
   Factors factors{draw::Factor::source_alpha, draw::Factor::inverse_source_alpha, draw::Factor::one,
                   draw::Factor::inverse_source_alpha};
-  std::uint8_t channels = 15;
   bool smooth = false;
   bool fogged = false;
   Color fog = color::white;

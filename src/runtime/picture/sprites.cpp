@@ -1,7 +1,6 @@
 #include "runtime/sprites.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "runtime/assets/manifest.h"
 #include "runtime/assets/sprite_store.h"

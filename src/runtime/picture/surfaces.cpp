@@ -48,11 +48,6 @@ void Surface::draw_part(const draw::Part& asked, double x, double y, const draw:
       right - asked.left, bottom - asked.top, painter.ink(look.tint, look.alpha));
 }
 
-void Surface::draw_stretched(double x, double y, double width, double height, Color tint, double alpha) const {
-  if (!exists()) return;
-  draw(x, y, {.xscale = width / data_->width, .yscale = height / data_->height, .tint = tint, .alpha = alpha});
-}
-
 void Surface::copy_to(Surface& destination, double x, double y) const {
   if (!exists() || !destination.exists() || data_ == destination.data_) return;
   Data &from = *data_, &to = *destination.data_;

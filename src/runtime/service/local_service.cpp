@@ -53,8 +53,6 @@ int answer_later(RecordRef record) {
 
 namespace service {
 
-bool available() { return state.present; }
-
 void update() {
   for (Answer& answer : on_their_way)
     if (--answer.frames_left == 0) machine::answer(machine::Answer::Kind::service, answer.record);

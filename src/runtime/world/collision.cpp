@@ -123,13 +123,6 @@ void all_at(const Instance& own, double x, double y, const ObjectType& what, std
   collect(shape.box(), what, &own, hits,
           [&](const Instance& other) { return PlacedShape::overlap(shape, PlacedShape(other)); });
 }
-void all_in_rectangle(const Box& area, const ObjectType& what, std::vector<Instance*>& hits, Shape shape) {
-  collect(area, what, nullptr, hits, meets_rectangle(area, shape));
-}
-void all_in_circle(double x, double y, double radius, const ObjectType& what, std::vector<Instance*>& hits,
-                   Shape shape) {
-  collect(round(x, y, radius), what, nullptr, hits, meets_circle(x, y, radius, shape));
-}
 void all_on_line(double x1, double y1, double x2, double y2, const ObjectType& what, std::vector<Instance*>& hits,
                  Shape shape) {
   collect(along(x1, y1, x2, y2), what, nullptr, hits, meets_line(x1, y1, x2, y2, shape));

@@ -1,7 +1,5 @@
 #include "runtime/object_type.h"
 
-#include <cmath>
-
 #include "runtime/globals.h"
 
 Value read_field(FieldKind kind, const void* field) {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <bit>
-#include <cmath>
 
 #include "runtime/numbers.h"
 #include "runtime/room.h"
@@ -61,8 +60,6 @@ Instance* nearest(const ObjectType& type, double x, double y, int rank, const In
   std::stable_sort(distances.begin(), distances.end(), [](const auto& a, const auto& b) { return a.first < b.first; });
   return distances[static_cast<std::size_t>(rank)].second;
 }
-
-Instance* instance_with_id(std::int64_t id) { return world().with_id(id); }
 
 // Lists of running walks are used again, so that a walk allocates nothing.
 namespace {

@@ -1,6 +1,5 @@
 #include "runtime/program.h"
 
-#include <algorithm>
 #include <cmath>
 #include <exception>
 

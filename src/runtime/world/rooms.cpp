@@ -1,7 +1,6 @@
 #include "runtime/world/rooms.h"
 
 #include <algorithm>
-#include <cmath>
 #include <map>
 #include <unordered_map>
 

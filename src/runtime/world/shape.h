@@ -10,7 +10,6 @@ class PlacedShape {
   explicit PlacedShape(const Instance& instance) : PlacedShape(instance, instance.x, instance.y) {}
 
   const Box& box() const { return box_; }
-  bool is_its_box() const { return plain_; }
   bool touches(double x, double y) const;  // a point of the room
 
   static bool overlap(const PlacedShape& a, const PlacedShape& b);

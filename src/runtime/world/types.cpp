@@ -1,7 +1,6 @@
 #include "runtime/object_type.h"
 
 #include <algorithm>
-#include <cctype>
 #include <unordered_map>
 
 #include "runtime/error.h"
@@ -17,16 +16,10 @@ std::vector<ObjectType*>& declared_types() {
 
 struct Register {
   std::vector<const ObjectType*> ordered;
-  std::unordered_map<std::string, const ObjectType*> by_name, by_lower_name;
+  std::unordered_map<std::string, const ObjectType*> by_name;
   std::unordered_map<std::uint32_t, const ObjectType*> by_number;
 };
 Register types;
-
-std::string lower(std::string_view name) {
-  std::string result(name);
-  for (char& c : result) c = static_cast<char>(std::tolower(static_cast<unsigned char>(c)));
-  return result;
-}
 
 template <class Map, class Key>
 const ObjectType* found_in(const Map& map, const Key& key) {
@@ -48,9 +41,6 @@ ObjectType::ObjectType(const char* name, const char* class_name, ObjectType* par
 }
 
 const ObjectType* ObjectType::named(std::string_view name) { return found_in(types.by_name, std::string(name)); }
-const ObjectType* ObjectType::named_in_any_case(std::string_view name) {
-  return found_in(types.by_lower_name, lower(name));
-}
 const ObjectType* ObjectType::numbered(std::uint32_t number) { return found_in(types.by_number, number); }
 const std::vector<const ObjectType*>& ObjectType::all() { return types.ordered; }
 
@@ -124,7 +114,6 @@ struct ObjectTypes {
     number(Instance::type(), children);
     for (const ObjectType* type : types.ordered) {
       if (!types.by_name.emplace(type->name_, type).second ||
-          !types.by_lower_name.emplace(lower(type->name_), type).second ||
           !types.by_number.emplace(type->number(), type).second)
         throw Error("ERROR! Two object types are called " + type->name_);
     }

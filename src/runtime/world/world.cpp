@@ -1,7 +1,6 @@
 #include "runtime/world/world.h"
 
 #include "runtime/assets/manifest.h"
-#include "runtime/error.h"
 #include "runtime/instances.h"
 #include "runtime/world/extras.h"
 
@@ -95,12 +94,6 @@ Instance& World::turn_into(Instance& old, const ObjectType& type) {
   if (!instance.moved_) instance.mark_moved();
   run_created(instance);
   return instance;
-}
-
-Instance* World::with_id(std::int64_t id) const {
-  for (std::size_t place = 0; place < roster.size(); ++place)
-    if (roster.present().has(place) && roster.at(place)->id_ == id) return roster.at(place);
-  return nullptr;
 }
 
 void World::resize_room(double width, double height) {

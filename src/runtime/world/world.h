@@ -23,7 +23,6 @@ class World {
 
   bool awake(const Instance& instance) const { return !instance.gone_ && roster.awake(instance); }
   std::size_t place_of(const Instance& instance) const { return static_cast<std::size_t>(instance.order_); }
-  Instance* with_id(std::int64_t id) const;
 
   static std::uint32_t layer_of(const Instance& instance) { return instance.layer_; }
   static void put_on_layer(Instance& instance, std::uint32_t layer, double depth) {

@@ -1,7 +1,6 @@
 #include "ui/screens/disclaimer_object.h"
 
 #include <algorithm>
-#include <string>
 
 #include "core/globals_camera.h"
 #include "core/globals_time.h"

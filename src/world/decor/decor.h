@@ -1,7 +1,5 @@
 #pragma once
 
-#include <array>
-
 #include "runtime/instances.h"
 #include "runtime/numbers.h"
 
