@@ -23,39 +23,39 @@ const char* const lines[] = {
 };
 
 struct Font {
-    const char* sprite;
-    int gap;
+  const char* sprite;
+  int gap;
 };
 const Font fonts[] = {{"spr_fontNoctheraNew", 2}, {"spr_fontNoctheraLT", 2}, {"spr_fontMiniBig", 1}};
 
 }  // namespace
 
 int main(int argc, char** argv) try {
-    if (argc != 3) throw std::runtime_error("usage: letter_sheet ASSETS OUT.png");
-    kit::SpriteRows rows = kit::read_sprite_rows(std::string(MANIFEST_FOLDER) + "/sprites.tsv");
-    kit::Canvas sheet(640, 12 * int(std::size(lines) * std::size(fonts)) + 24, kit::rgb(0x14121c));
-    int y = 2;
-    for (const Font& font : fonts) {
-        kit::Canvas letters = kit::read_png(std::string(argv[1]) + "/sprites/" + font.sprite + ".png");
-        const kit::SpriteRow& row = rows.at(font.sprite);
-        for (const char* line : lines) {
-            int x = 4;
-            for (char32_t letter : decoded(line)) {
-                std::size_t frame = glyph_order.find(letter);
-                if (frame == std::u32string::npos) continue;
-                int width = 0;
-                for (int column = 0; column < row.width; ++column)
-                    for (int line_row = 0; line_row < row.height; ++line_row)
-                        if (!letters.at(int(frame) * row.width + column, line_row).empty()) width = column + 1;
-                sheet.draw(letters.part(int(frame) * row.width, 0, row.width, row.height), x, y);
-                x += (width ? width : 3) + font.gap;
-            }
-            y += 12;
-        }
-        y += 8;
+  if (argc != 3) throw std::runtime_error("usage: letter_sheet ASSETS OUT.png");
+  kit::SpriteRows rows = kit::read_sprite_rows(std::string(MANIFEST_FOLDER) + "/sprites.tsv");
+  kit::Canvas sheet(640, 12 * int(std::size(lines) * std::size(fonts)) + 24, kit::rgb(0x14121c));
+  int y = 2;
+  for (const Font& font : fonts) {
+    kit::Canvas letters = kit::read_png(std::string(argv[1]) + "/sprites/" + font.sprite + ".png");
+    const kit::SpriteRow& row = rows.at(font.sprite);
+    for (const char* line : lines) {
+      int x = 4;
+      for (char32_t letter : decoded(line)) {
+        std::size_t frame = glyph_order.find(letter);
+        if (frame == std::u32string::npos) continue;
+        int width = 0;
+        for (int column = 0; column < row.width; ++column)
+          for (int line_row = 0; line_row < row.height; ++line_row)
+            if (!letters.at(int(frame) * row.width + column, line_row).empty()) width = column + 1;
+        sheet.draw(letters.part(int(frame) * row.width, 0, row.width, row.height), x, y);
+        x += (width ? width : 3) + font.gap;
+      }
+      y += 12;
     }
-    kit::write_png(argv[2], sheet.scaled(2));
+    y += 8;
+  }
+  kit::write_png(argv[2], sheet.scaled(2));
 } catch (const std::exception& fault) {
-    std::cerr << fault.what() << '\n';
-    return 1;
+  std::cerr << fault.what() << '\n';
+  return 1;
 }

@@ -11,14 +11,14 @@ namespace figures {
 kit::Character zoz(), abel(), claudia(), dismas(), gestas();
 
 struct Names {
-    std::string stand[4], walk[4];  // right, back, left, front
+  std::string stand[4], walk[4];  // right, back, left, front
 };
 Names usual_names(const std::string& stem);  // spr_StemRStay ... spr_StemFWalk
 
 void draw_steps(kit::Album& album, const Names& names, const kit::Character& character, double stride = 2.6);
 // `pose_of` gives the frame's pose; both sides are drawn.
-void draw_strike(kit::Album& album, const std::string& left_name, const std::string& right_name, const kit::Character& character,
-                 const std::function<kit::Pose(int frame)>& pose_of = kit::striking);
+void draw_strike(kit::Album& album, const std::string& left_name, const std::string& right_name,
+                 const kit::Character& character, const std::function<kit::Pose(int frame)>& pose_of = kit::striking);
 void draw_death(kit::Album& album, const std::string& name, const kit::Character& character, const kit::Ramp& blood);
 // The body bursts: pieces of the standing figure fly, fall and lie in a pool.
 void draw_gibbed(kit::Album& album, const std::string& name, const kit::Character& character, const kit::Ramp& blood);

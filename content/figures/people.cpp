@@ -11,119 +11,128 @@ using namespace kit;
 namespace {
 
 Character person(bool female, Colour coat, Colour mane, Colour tail, Colour iris) {
-    Character character;
-    character.front_rise = 1.2;
-    if (female) character.build.muzzle = 3.1, character.build.muzzle_width = 2.2, character.build.chest = 3.5, character.build.leg_width = 1.15;
-    character.ramps = {{part::skin, ramp_of(coat)}, {part::hoof, ramp_of(mix(coat, rgb(0x30303a), 0.5))}, {part::mane, ramp_of(mane)},
-                       {part::tail, ramp_of(tail)}, {part::wing, ramp_of(coat)}, {part::horn, palette::bone},
-                       {part::cloth, palette::blood}, {part::spike, palette::blood}, {part::metal, palette::iron}};
-    character.eye_white = palette::white;
-    character.iris = iris;
-    return character;
+  Character character;
+  character.front_rise = 1.2;
+  if (female)
+    character.build.muzzle = 3.1, character.build.muzzle_width = 2.2, character.build.chest = 3.5,
+    character.build.leg_width = 1.15;
+  character.ramps = {{part::skin, ramp_of(coat)},   {part::hoof, ramp_of(mix(coat, rgb(0x30303a), 0.5))},
+                     {part::mane, ramp_of(mane)},   {part::tail, ramp_of(tail)},
+                     {part::wing, ramp_of(coat)},   {part::horn, palette::bone},
+                     {part::cloth, palette::blood}, {part::spike, palette::blood},
+                     {part::metal, palette::iron}};
+  character.eye_white = palette::white;
+  character.iris = iris;
+  return character;
 }
 
 void add_scarf(Figure& figure, const Pose& pose) {
-    Vec throat = mix(figure.neck_base, figure.head, 0.2);
-    for (double angle = 0; angle < 6.283; angle += 0.35)
-        figure.solid.ball(throat + Vec{std::cos(angle) * 4.6, -0.6 * std::sin(angle), std::sin(angle) * 4}, 1.7, part::cloth);
-    Vec knot = throat + Vec{2.8, -0.3, 3};
-    figure.solid.limb(knot, knot + Vec{1, -6, 0.6 - pose.sway}, 1.5, 1.3, part::cloth);
+  Vec throat = mix(figure.neck_base, figure.head, 0.2);
+  for (double angle = 0; angle < 6.283; angle += 0.35)
+    figure.solid.ball(throat + Vec{std::cos(angle) * 4.6, -0.6 * std::sin(angle), std::sin(angle) * 4}, 1.7,
+                      part::cloth);
+  Vec knot = throat + Vec{2.8, -0.3, 3};
+  figure.solid.limb(knot, knot + Vec{1, -6, 0.6 - pose.sway}, 1.5, 1.3, part::cloth);
 }
 
 // Sits on its haunches
 Pose sitting() {
-    Pose pose;
-    pose.pitch = 42;
-    pose.crouch = 0.85;
-    pose.forelegs = 0.05;
-    return pose;
+  Pose pose;
+  pose.pitch = 42;
+  pose.crouch = 0.85;
+  pose.forelegs = 0.05;
+  return pose;
 }
 
 void draw_seated(Album& album, const std::string& name, const Character& character) {
-    std::vector<Canvas> frames;
-    for (double yaw : {right, back, left, front}) frames.push_back(portray(character, sitting(), yaw));
-    album.save(name, frames);
+  std::vector<Canvas> frames;
+  for (double yaw : {right, back, left, front}) frames.push_back(portray(character, sitting(), yaw));
+  album.save(name, frames);
 }
 
 void add_wounds(Figure& figure, const Pose&) {
-    for (Vec place : {Vec{3.6, 2, 2}, Vec{-3.6, 1.6, 5}, Vec{2.6, 3.2, 6}, Vec{-2.4, 3.3, 1}, Vec{4.4, 0, 5}}) {
-        figure.solid.limb(figure.on_body(place), figure.on_body(place + Vec{0, -1.5, 0.6}), 0.9, 0.7, part::spike);
-    }
-    figure.solid.ball(figure.on_head({4.6, 2.5, 2.5}), 1.2, part::spike);
+  for (Vec place : {Vec{3.6, 2, 2}, Vec{-3.6, 1.6, 5}, Vec{2.6, 3.2, 6}, Vec{-2.4, 3.3, 1}, Vec{4.4, 0, 5}}) {
+    figure.solid.limb(figure.on_body(place), figure.on_body(place + Vec{0, -1.5, 0.6}), 0.9, 0.7, part::spike);
+  }
+  figure.solid.ball(figure.on_head({4.6, 2.5, 2.5}), 1.2, part::spike);
 }
 
 }  // namespace
 
 Character zoz() {
-    Character character = person(true, rgb(0x62626a), rgb(0x1c1a24), rgb(0x1c1a24), rgb(0xff2020));
-    character.mane = mane_style(13), character.tail = tail_style(6), character.horn = 4.5;
-    return character;
+  Character character = person(true, rgb(0x62626a), rgb(0x1c1a24), rgb(0x1c1a24), rgb(0xff2020));
+  character.mane = mane_style(13), character.tail = tail_style(6), character.horn = 4.5;
+  return character;
 }
 
 Character abel() {
-    Character character = person(false, rgb(0x3a3a44), rgb(0xa01c1c), rgb(0x1e1a22), rgb(0x20c83c));
-    character.mane = mane_style(14), character.tail = tail_style(7), character.wings = Wings::feathers;
-    character.ramps[part::wing] = ramp_of(rgb(0xc02222));
-    return character;
+  Character character = person(false, rgb(0x3a3a44), rgb(0xa01c1c), rgb(0x1e1a22), rgb(0x20c83c));
+  character.mane = mane_style(14), character.tail = tail_style(7), character.wings = Wings::feathers;
+  character.ramps[part::wing] = ramp_of(rgb(0xc02222));
+  return character;
 }
 
 Character claudia() {
-    Character character = person(true, rgb(0xd2e2da), rgb(0xcc4a58), rgb(0x8a7078), rgb(0x39ccc4));
-    character.mane = mane_style(16), character.tail = tail_style(9), character.wings = Wings::feathers;
-    character.ramps[part::wing] = ramp_of(rgb(0xe8c8d0));
-    return character;
+  Character character = person(true, rgb(0xd2e2da), rgb(0xcc4a58), rgb(0x8a7078), rgb(0x39ccc4));
+  character.mane = mane_style(16), character.tail = tail_style(9), character.wings = Wings::feathers;
+  character.ramps[part::wing] = ramp_of(rgb(0xe8c8d0));
+  return character;
 }
 
 Character dismas() {
-    Character character = person(false, rgb(0xd8cc90), rgb(0x6a4644), rgb(0x6a4644), rgb(0x56cc64));
-    character.mane = mane_style(18), character.tail = tail_style(10);
-    return character;
+  Character character = person(false, rgb(0xd8cc90), rgb(0x6a4644), rgb(0x6a4644), rgb(0x56cc64));
+  character.mane = mane_style(18), character.tail = tail_style(10);
+  return character;
 }
 
 Character gestas() {
-    Character character = person(false, rgb(0xa8a868), rgb(0x2e3a60), rgb(0x2e3a60), rgb(0x56638a));
-    character.mane = mane_style(19), character.tail = tail_style(11), character.horn = 4.5;
-    character.ramps[part::horn] = ramp_of(rgb(0xa8a868));
-    return character;
+  Character character = person(false, rgb(0xa8a868), rgb(0x2e3a60), rgb(0x2e3a60), rgb(0x56638a));
+  character.mane = mane_style(19), character.tail = tail_style(11), character.horn = 4.5;
+  character.ramps[part::horn] = ramp_of(rgb(0xa8a868));
+  return character;
 }
 
 void draw_people(Album& album) {
-    draw_steps(album, usual_names("Abel"), abel());
-    Character wounded = abel();
-    wounded.extras = add_wounds;
-    wounded.build.neck_lean = 45;
-    draw_steps(album, usual_names("AbelWounded_"), wounded, 1.8);
-    draw_death(album, "spr_AbelDeath", abel(), palette::blood);
-    draw_seated(album, "spr_AbelSeat", abel());
-    draw_seated(album, "spr_PlayerSeat", zoz());
+  draw_steps(album, usual_names("Abel"), abel());
+  Character wounded = abel();
+  wounded.extras = add_wounds;
+  wounded.build.neck_lean = 45;
+  draw_steps(album, usual_names("AbelWounded_"), wounded, 1.8);
+  draw_death(album, "spr_AbelDeath", abel(), palette::blood);
+  draw_seated(album, "spr_AbelSeat", abel());
+  draw_seated(album, "spr_PlayerSeat", zoz());
 
-    const std::pair<const char*, Character> standing[] = {{"spr_customplayer_render", zoz()}, {"spr_claudia", claudia()}, {"spr_dismas", dismas()}, {"spr_gestas", gestas()}};
-    for (const auto& [name, character] : standing) album.save(name, {portray(character, {}, front)});
+  const std::pair<const char*, Character> standing[] = {{"spr_customplayer_render", zoz()},
+                                                        {"spr_claudia", claudia()},
+                                                        {"spr_dismas", dismas()},
+                                                        {"spr_gestas", gestas()}};
+  for (const auto& [name, character] : standing) album.save(name, {portray(character, {}, front)});
 
-    // Only the scarf, cut from the player's own figure so that it sits right on every look
-    Character scarfed = zoz();
-    scarfed.mane = {}, scarfed.tail = {}, scarfed.horn = 0;  // it is drawn over any hair
-    scarfed.extras = add_scarf;
-    Names names = usual_names("scarf");
-    const double yaws[] = {right, back, left, front};
-    auto steady = [](Pose pose) { return pose.lift = 0, pose; };
-    auto scarf_on = [&](const Pose& pose_of_frame, double yaw) {
-        Figure figure = pose(scarfed, pose_of_frame);
-        Look look = figure.solid.look(stand_view(scarfed, figure, pose_of_frame, yaw), 32, 32);
-        Canvas canvas = paint(look, scarfed.ramps);
-        canvas.each([&](int x, int y, Colour colour) { return look.at(x, y).part == part::cloth ? colour : clear; });
-        canvas.outline(palette::blood[0]);
-        if (yaw != front) return canvas;
-        Canvas lower(32, 32);  // leaves the face free
-        lower.draw(canvas, 0, 3);
-        return lower;
-    };
-    for (int row = 0; row < 4; ++row) {
-        album.save(names.stand[row], {scarf_on({}, yaws[row])});
-        std::vector<Canvas> walk;
-        for (int frame = 0; frame < 4; ++frame) walk.push_back(scarf_on(frame % 2 ? Pose{} : steady(walking(frame)), yaws[row]));
-        album.save(names.walk[row], walk);
-    }
+  // Only the scarf, cut from the player's own figure so that it sits right on every look
+  Character scarfed = zoz();
+  scarfed.mane = {}, scarfed.tail = {}, scarfed.horn = 0;  // it is drawn over any hair
+  scarfed.extras = add_scarf;
+  Names names = usual_names("scarf");
+  const double yaws[] = {right, back, left, front};
+  auto steady = [](Pose pose) { return pose.lift = 0, pose; };
+  auto scarf_on = [&](const Pose& pose_of_frame, double yaw) {
+    Figure figure = pose(scarfed, pose_of_frame);
+    Look look = figure.solid.look(stand_view(scarfed, figure, pose_of_frame, yaw), 32, 32);
+    Canvas canvas = paint(look, scarfed.ramps);
+    canvas.each([&](int x, int y, Colour colour) { return look.at(x, y).part == part::cloth ? colour : clear; });
+    canvas.outline(palette::blood[0]);
+    if (yaw != front) return canvas;
+    Canvas lower(32, 32);  // leaves the face free
+    lower.draw(canvas, 0, 3);
+    return lower;
+  };
+  for (int row = 0; row < 4; ++row) {
+    album.save(names.stand[row], {scarf_on({}, yaws[row])});
+    std::vector<Canvas> walk;
+    for (int frame = 0; frame < 4; ++frame)
+      walk.push_back(scarf_on(frame % 2 ? Pose{} : steady(walking(frame)), yaws[row]));
+    album.save(names.walk[row], walk);
+  }
 }
 
 }  // namespace figures

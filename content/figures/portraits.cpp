@@ -14,14 +14,14 @@ namespace {
 enum class Mouth { closed, smile, grin, open, frown, teeth };
 
 struct Face {
-    double turn = 0, nod = 0;                 // head, degrees
-    double lids = 0;                          // 0 wide open to 1 shut
-    double brows = 0;                         // -1 sorrow, 1 anger
-    double look_x = 0, look_y = 0;            // where the pupils point, -1 to 1
-    double pupil = 1;                         // small when frightened
-    Mouth mouth = Mouth::closed;
-    bool tears = false;
-    Colour iris = rgb(0xe02020);
+  double turn = 0, nod = 0;       // head, degrees
+  double lids = 0;                // 0 wide open to 1 shut
+  double brows = 0;               // -1 sorrow, 1 anger
+  double look_x = 0, look_y = 0;  // where the pupils point, -1 to 1
+  double pupil = 1;               // small when frightened
+  Mouth mouth = Mouth::closed;
+  bool tears = false;
+  Colour iris = rgb(0xe02020);
 };
 
 const Ramp coat{{rgb(0x2a2834), rgb(0x45434f), rgb(0x65646e), rgb(0x86868e), rgb(0xacaab0)}};
@@ -29,297 +29,366 @@ const Ramp hair{{rgb(0x0c0a12), rgb(0x14121c), rgb(0x211e2c), rgb(0x37324a), rgb
 
 // A lock of hair: filled between two curves that leave and end together
 void lock(Canvas& canvas, Point root, Point bend, Point tip, double thick, const Ramp& ramp) {
-    constexpr int steps = 28;
-    for (int step = 0; step <= steps; ++step) {
-        double t = double(step) / steps, u = 1 - t;
-        double x = root.x * u * u + bend.x * 2 * u * t + tip.x * t * t, y = root.y * u * u + bend.y * 2 * u * t + tip.y * t * t;
-        double radius = std::max(0.6, thick * std::sin(0.5 + t * 2.6));
-        canvas.ellipse(x, y, radius, radius, ramp[t < 0.2 ? 1 : 2]);
-        if (t > 0.12 && t < 0.6) canvas.ellipse(x - radius * 0.45, y - radius * 0.3, std::max(0.55, radius * 0.22), 0.8, ramp[t < 0.4 ? 4 : 3]);
-    }
+  constexpr int steps = 28;
+  for (int step = 0; step <= steps; ++step) {
+    double t = double(step) / steps, u = 1 - t;
+    double x = root.x * u * u + bend.x * 2 * u * t + tip.x * t * t,
+           y = root.y * u * u + bend.y * 2 * u * t + tip.y * t * t;
+    double radius = std::max(0.6, thick * std::sin(0.5 + t * 2.6));
+    canvas.ellipse(x, y, radius, radius, ramp[t < 0.2 ? 1 : 2]);
+    if (t > 0.12 && t < 0.6)
+      canvas.ellipse(x - radius * 0.45, y - radius * 0.3, std::max(0.55, radius * 0.22), 0.8, ramp[t < 0.4 ? 4 : 3]);
+  }
 }
 
 // The large face is drawn on half the grid: the game shows it at half its size, and so its pixels stay whole.
 Canvas draw_bust(const Face& face, int width, int height) {
-    Canvas canvas(width, height);
-    const double dx = face.turn * 0.16, dy = 2 - face.nod * 0.25;  // the head moves over the shoulders
-    auto at = [&](double x, double y, double near = 1) { return Point{x + dx * near, y + dy * near}; };
+  Canvas canvas(width, height);
+  const double dx = face.turn * 0.16, dy = 2 - face.nod * 0.25;  // the head moves over the shoulders
+  auto at = [&](double x, double y, double near = 1) { return Point{x + dx * near, y + dy * near}; };
 
-    for (double side : {-1.0, 1.0})  // the mane behind
-        for (double strand : {0.0, 1.0, 2.0}) lock(canvas, at(24 + side * 8, 24, 0.6), at(24 + side * (21 + strand), 36, 0.4), {24 + side * (19 - strand * 4), 74 - strand * 5}, 5.2, hair);
-    canvas.polygon({{17, 46}, {31, 46}, {34, 62}, {43, 80}, {5, 80}, {14, 62}}, coat[1]);  // neck and chest
-    canvas.polygon({{18, 46}, {25, 46}, {26, 64}, {24, 80}, {9, 80}, {16, 62}}, coat[2]);
-    canvas.polygon({{12, 72}, {17, 60}, {19, 66}, {15, 80}, {9, 80}}, coat[3]);
+  for (double side : {-1.0, 1.0})  // the mane behind
+    for (double strand : {0.0, 1.0, 2.0})
+      lock(canvas, at(24 + side * 8, 24, 0.6), at(24 + side * (21 + strand), 36, 0.4),
+           {24 + side * (19 - strand * 4), 74 - strand * 5}, 5.2, hair);
+  canvas.polygon({{17, 46}, {31, 46}, {34, 62}, {43, 80}, {5, 80}, {14, 62}}, coat[1]);  // neck and chest
+  canvas.polygon({{18, 46}, {25, 46}, {26, 64}, {24, 80}, {9, 80}, {16, 62}}, coat[2]);
+  canvas.polygon({{12, 72}, {17, 60}, {19, 66}, {15, 80}, {9, 80}}, coat[3]);
 
-    for (double side : {-1.0, 1.0}) {  // ears
-        canvas.polygon({at(24 + side * 7, 23), at(24 + side * 16, 6, 0.9), at(24 + side * 15.5, 27)}, coat[side < 0 ? 3 : 1]);
-        canvas.polygon({at(24 + side * 10, 22), at(24 + side * 14.6, 11, 0.9), at(24 + side * 14, 24)}, palette::flesh[1]);
-    }
-    Point head = at(24, 34), nose = at(24, 45.5, 1.4);
-    canvas.ball(head.x, head.y, 15.2, 14, coat);
-    canvas.ball(nose.x, nose.y, 8.8, 6.6, coat);
+  for (double side : {-1.0, 1.0}) {  // ears
+    canvas.polygon({at(24 + side * 7, 23), at(24 + side * 16, 6, 0.9), at(24 + side * 15.5, 27)},
+                   coat[side < 0 ? 3 : 1]);
+    canvas.polygon({at(24 + side * 10, 22), at(24 + side * 14.6, 11, 0.9), at(24 + side * 14, 24)}, palette::flesh[1]);
+  }
+  Point head = at(24, 34), nose = at(24, 45.5, 1.4);
+  canvas.ball(head.x, head.y, 15.2, 14, coat);
+  canvas.ball(nose.x, nose.y, 8.8, 6.6, coat);
 
-    const Ramp& skin = coat;
-    for (int side : {0, 1}) {
-        Point eye = at(side ? 32 : 16, 34, 1.15);
-        double x = std::floor(eye.x) + 0.5, y = std::floor(eye.y) + 0.5, inward = side ? -1 : 1;
-        canvas.ellipse(x, y, 4.6, 6, skin[0]);
-        canvas.ellipse(x, y, 3.7, 5.1, palette::white);
-        double px = x + face.look_x * 1.6 + inward * 0.5, py = y + face.look_y * 2 + 0.5;
-        canvas.ellipse(px, py, 2.6 * face.pupil, 3.6 * face.pupil, face.iris);
-        canvas.ellipse(px, py, 1.2 * face.pupil, 2 * face.pupil, palette::ink);
-        canvas.put(int(px - 1.5), int(py - 1.5), palette::white);
-        // lids come down from above, slanted by the mood
-        for (int column = -5; column <= 5; ++column) {
-            double slant = face.brows * inward * column * 0.55;
-            double edge = y - 6.5 + face.lids * 12 + std::max(0.0, slant + std::abs(face.brows) * 1.2);
-            for (int row = int(y - 7); row <= int(edge); ++row)
-                if (std::hypot(column / 5.0, (row - y) / 6.6) < 1) canvas.put(int(x) + column, row, row == int(edge) ? skin[0] : skin[2]);
-            int brow = int(std::lround(y - 8.5 - std::abs(face.brows) * 0.5 + slant));
-            if (std::abs(column) < 5) canvas.rect(int(x) + column, brow, 1, 2, palette::ink);
-        }
-        if (face.tears)
-            for (int drop = 0; drop < 12; ++drop) canvas.rect(int(x) - int(inward * 2), int(y) + 5 + drop, drop % 5 == 4 ? 2 : 1, 1, palette::frost[drop % 3 ? 3 : 4]);
+  const Ramp& skin = coat;
+  for (int side : {0, 1}) {
+    Point eye = at(side ? 32 : 16, 34, 1.15);
+    double x = std::floor(eye.x) + 0.5, y = std::floor(eye.y) + 0.5, inward = side ? -1 : 1;
+    canvas.ellipse(x, y, 4.6, 6, skin[0]);
+    canvas.ellipse(x, y, 3.7, 5.1, palette::white);
+    double px = x + face.look_x * 1.6 + inward * 0.5, py = y + face.look_y * 2 + 0.5;
+    canvas.ellipse(px, py, 2.6 * face.pupil, 3.6 * face.pupil, face.iris);
+    canvas.ellipse(px, py, 1.2 * face.pupil, 2 * face.pupil, palette::ink);
+    canvas.put(int(px - 1.5), int(py - 1.5), palette::white);
+    // lids come down from above, slanted by the mood
+    for (int column = -5; column <= 5; ++column) {
+      double slant = face.brows * inward * column * 0.55;
+      double edge = y - 6.5 + face.lids * 12 + std::max(0.0, slant + std::abs(face.brows) * 1.2);
+      for (int row = int(y - 7); row <= int(edge); ++row)
+        if (std::hypot(column / 5.0, (row - y) / 6.6) < 1)
+          canvas.put(int(x) + column, row, row == int(edge) ? skin[0] : skin[2]);
+      int brow = int(std::lround(y - 8.5 - std::abs(face.brows) * 0.5 + slant));
+      if (std::abs(column) < 5) canvas.rect(int(x) + column, brow, 1, 2, palette::ink);
     }
-    int mx = int(nose.x), my = int(nose.y) + 2;
-    canvas.rect(mx - 4, my - 5, 2, 1, skin[0]), canvas.rect(mx + 2, my - 5, 2, 1, skin[0]);
-    switch (face.mouth) {
-        case Mouth::closed: canvas.rect(mx - 4, my, 8, 1, skin[0]); break;
-        case Mouth::smile: canvas.rect(mx - 4, my + 1, 8, 1, skin[0]), canvas.put(mx - 5, my, skin[0]), canvas.rect(mx + 4, my - 1, 1, 2, skin[0]); break;
-        case Mouth::frown: canvas.rect(mx - 3, my, 6, 1, skin[0]), canvas.rect(mx - 5, my + 1, 2, 1, skin[0]), canvas.rect(mx + 3, my + 1, 2, 1, skin[0]); break;
-        case Mouth::open: canvas.ellipse(mx, my + 1.5, 3.2, 3, palette::ink), canvas.ellipse(mx, my + 3, 2, 1.2, palette::blood[2]); break;
-        case Mouth::grin:
-        case Mouth::teeth:
-            canvas.rect(mx - 7, my - 1, 14, 4, palette::ink);
-            for (int tooth = -6; tooth < 6; tooth += 2) canvas.rect(mx + tooth, my, 1 + (face.mouth == Mouth::grin), 2, palette::bone[4]);
-            if (face.mouth == Mouth::grin) canvas.rect(mx - 8, my - 3, 1, 3, palette::ink), canvas.rect(mx + 7, my - 3, 1, 3, palette::ink);
-            break;
-    }
-    // horn and forelock over all
-    canvas.polygon({at(22, 21), at(27, 21), at(25.5, 1, 0.9)}, palette::bone[3]);
-    canvas.polygon({at(25, 21), at(27, 21), at(25.5, 1, 0.9)}, palette::bone[2]);
-    for (int ring : {7, 12, 17}) canvas.line(int(at(23, ring).x), int(at(0, ring).y), int(at(26, ring).x), int(at(0, ring).y) - 1, palette::bone[1]);
-    lock(canvas, at(22, 20), at(12, 20), at(7, 37), 4, hair);
-    lock(canvas, at(25, 20), at(18, 18), at(12, 29), 3.6, hair);
-    lock(canvas, at(27, 20), at(38, 19), at(40, 40), 4.2, hair);
-    lock(canvas, at(26, 20), at(31, 20), at(36, 27), 3.4, hair);
-    canvas.outline(palette::ink);
-    return canvas;
+    if (face.tears)
+      for (int drop = 0; drop < 12; ++drop)
+        canvas.rect(int(x) - int(inward * 2), int(y) + 5 + drop, drop % 5 == 4 ? 2 : 1, 1,
+                    palette::frost[drop % 3 ? 3 : 4]);
+  }
+  int mx = int(nose.x), my = int(nose.y) + 2;
+  canvas.rect(mx - 4, my - 5, 2, 1, skin[0]), canvas.rect(mx + 2, my - 5, 2, 1, skin[0]);
+  switch (face.mouth) {
+    case Mouth::closed:
+      canvas.rect(mx - 4, my, 8, 1, skin[0]);
+      break;
+    case Mouth::smile:
+      canvas.rect(mx - 4, my + 1, 8, 1, skin[0]), canvas.put(mx - 5, my, skin[0]),
+          canvas.rect(mx + 4, my - 1, 1, 2, skin[0]);
+      break;
+    case Mouth::frown:
+      canvas.rect(mx - 3, my, 6, 1, skin[0]), canvas.rect(mx - 5, my + 1, 2, 1, skin[0]),
+          canvas.rect(mx + 3, my + 1, 2, 1, skin[0]);
+      break;
+    case Mouth::open:
+      canvas.ellipse(mx, my + 1.5, 3.2, 3, palette::ink), canvas.ellipse(mx, my + 3, 2, 1.2, palette::blood[2]);
+      break;
+    case Mouth::grin:
+    case Mouth::teeth:
+      canvas.rect(mx - 7, my - 1, 14, 4, palette::ink);
+      for (int tooth = -6; tooth < 6; tooth += 2)
+        canvas.rect(mx + tooth, my, 1 + (face.mouth == Mouth::grin), 2, palette::bone[4]);
+      if (face.mouth == Mouth::grin)
+        canvas.rect(mx - 8, my - 3, 1, 3, palette::ink), canvas.rect(mx + 7, my - 3, 1, 3, palette::ink);
+      break;
+  }
+  // horn and forelock over all
+  canvas.polygon({at(22, 21), at(27, 21), at(25.5, 1, 0.9)}, palette::bone[3]);
+  canvas.polygon({at(25, 21), at(27, 21), at(25.5, 1, 0.9)}, palette::bone[2]);
+  for (int ring : {7, 12, 17})
+    canvas.line(int(at(23, ring).x), int(at(0, ring).y), int(at(26, ring).x), int(at(0, ring).y) - 1, palette::bone[1]);
+  lock(canvas, at(22, 20), at(12, 20), at(7, 37), 4, hair);
+  lock(canvas, at(25, 20), at(18, 18), at(12, 29), 3.6, hair);
+  lock(canvas, at(27, 20), at(38, 19), at(40, 40), 4.2, hair);
+  lock(canvas, at(26, 20), at(31, 20), at(36, 27), 3.4, hair);
+  canvas.outline(palette::ink);
+  return canvas;
 }
 
 const Face expressions[14] = {
-    {},                                                                                                        // at ease
-    {.turn = -14, .lids = 0.15, .look_x = -0.9, .look_y = -0.8, .mouth = Mouth::closed},                       // thinks
-    {.turn = 12, .lids = 0.3, .brows = 0.3, .look_x = 0.9, .look_y = -0.5, .mouth = Mouth::frown},             // doubts
-    {.lids = 0, .brows = -0.4, .pupil = 0.7, .mouth = Mouth::open},                                            // startled
-    {.turn = 16, .nod = -6, .lids = 0.35, .brows = 0.7, .look_x = -0.6, .mouth = Mouth::teeth},                // disgusted
-    {.nod = -8, .lids = 0.4, .brows = -0.8, .look_y = 0.8, .mouth = Mouth::frown},                             // sad
-    {.nod = 5, .lids = 0.05, .brows = 1, .pupil = 0.6, .mouth = Mouth::grin, .iris = rgb(0xff3010)},           // out of her mind
+    {},                                                                                               // at ease
+    {.turn = -14, .lids = 0.15, .look_x = -0.9, .look_y = -0.8, .mouth = Mouth::closed},              // thinks
+    {.turn = 12, .lids = 0.3, .brows = 0.3, .look_x = 0.9, .look_y = -0.5, .mouth = Mouth::frown},    // doubts
+    {.lids = 0, .brows = -0.4, .pupil = 0.7, .mouth = Mouth::open},                                   // startled
+    {.turn = 16, .nod = -6, .lids = 0.35, .brows = 0.7, .look_x = -0.6, .mouth = Mouth::teeth},       // disgusted
+    {.nod = -8, .lids = 0.4, .brows = -0.8, .look_y = 0.8, .mouth = Mouth::frown},                    // sad
+    {.nod = 5, .lids = 0.05, .brows = 1, .pupil = 0.6, .mouth = Mouth::grin, .iris = rgb(0xff3010)},  // out of her mind
     {.turn = -12, .nod = -6, .lids = 0.3, .brows = -1, .look_x = -0.5, .look_y = 0.6, .mouth = Mouth::frown},  // sorry
     {.turn = 12, .nod = 6, .lids = 0.4, .brows = 0.6, .look_x = -0.7, .mouth = Mouth::smile},                  // mocks
-    {.lids = 0, .brows = -1, .pupil = 0.45, .mouth = Mouth::teeth},                                            // terrified
-    {.nod = -4, .lids = 0.86, .brows = -0.2, .mouth = Mouth::closed},                                             // eyes shut
-    {.nod = -3, .lids = 0.25, .brows = 1, .mouth = Mouth::teeth},                                              // furious
-    {.nod = 6, .lids = 0.1, .brows = -1, .look_y = -0.7, .pupil = 0.9, .mouth = Mouth::open, .tears = true},   // pleads
-    {.lids = 0.55, .brows = 0, .pupil = 0.01, .mouth = Mouth::closed},                                         // empty
+    {.lids = 0, .brows = -1, .pupil = 0.45, .mouth = Mouth::teeth},    // terrified
+    {.nod = -4, .lids = 0.86, .brows = -0.2, .mouth = Mouth::closed},  // eyes shut
+    {.nod = -3, .lids = 0.25, .brows = 1, .mouth = Mouth::teeth},      // furious
+    {.nod = 6, .lids = 0.1, .brows = -1, .look_y = -0.7, .pupil = 0.9, .mouth = Mouth::open, .tears = true},  // pleads
+    {.lids = 0.55, .brows = 0, .pupil = 0.01, .mouth = Mouth::closed},                                        // empty
 };
 
 // --- the face in the HUD: 14 by 14 within a cell's frame
 
 struct Small {
-    double turn = 0, nod = 0;
-    int eyes = 2;              // pixels high: 3 wide open, 0 shut
-    int shift_x = 0, shift_y = 0;
-    Colour iris = rgb(0xff2020), light = palette::white;
-    bool mouth = false;
+  double turn = 0, nod = 0;
+  int eyes = 2;  // pixels high: 3 wide open, 0 shut
+  int shift_x = 0, shift_y = 0;
+  Colour iris = rgb(0xff2020), light = palette::white;
+  bool mouth = false;
 };
 
 struct SmallFace {
-    Canvas picture;
-    std::vector<std::pair<int, int>> eyes, coat;  // where eyes and coat lie, for what is drawn over the face
+  Canvas picture;
+  std::vector<std::pair<int, int>> eyes, coat;  // where eyes and coat lie, for what is drawn over the face
 };
 
 SmallFace draw_small(const Small& face) {
-    SmallFace result{Canvas(16, 16, rgb(0x14121c)), {}, {}};
-    Canvas& canvas = result.picture;
-    const int dx = int(std::lround(face.turn / 13)) + face.shift_x, dy = -int(std::lround(face.nod / 9)) + face.shift_y;
-    canvas.ellipse(8 + dx * 0.5, 8.5 + dy, 7, 6.5, hair[2]);                                    // mane
-    canvas.rect(3 + dx, 2 + dy, 2, 3, coat[3]), canvas.rect(11 + dx, 2 + dy, 2, 3, coat[1]);    // ears
-    canvas.ellipse(8 + dx, 8.5 + dy, 4.6, 5, coat[2]);
-    canvas.ellipse(7 + dx, 7.5 + dy, 3, 3.4, coat[3]);
-    canvas.ellipse(8 + dx * 1.5, 12 + dy, 3, 2.2, coat[3]);                                     // muzzle
-    canvas.put(7 + dx, 11 + dy, coat[0]), canvas.put(9 + dx, 11 + dy, coat[0]);
-    canvas.rect(8 + dx, 1 + dy, 1, 4, palette::bone[4]);                                        // horn
-    canvas.polygon({{4.0 + dx, 3.0 + dy}, {12.0 + dx, 3.0 + dy}, {9.0 + dx, 5.6 + dy}, {4.0 + dx, 7.0 + dy}}, hair[1]);
-    canvas.rect(8 + dx, 1 + dy, 1, 4, palette::bone[3]);
-    if (face.mouth) canvas.rect(7 + dx, 13 + dy, 3, 2, palette::ink);
-    canvas.each([&](int x, int y, Colour colour) {
-        if (colour == coat[2] || colour == coat[3]) result.coat.push_back({x, y});
-        return multiply(colour, face.light);
-    });
-    for (int side : {0, 1}) {
-        int x = (side ? 10 : 5) + dx, y = 7 + dy, outward = side ? 1 : -1;
-        result.eyes.push_back({x, y});
-        if (face.eyes == 0) {
-            canvas.rect(std::min(x, x + outward), y + 1, 2, 1, palette::ink);
-            continue;
-        }
-        for (int row = 0; row < face.eyes; ++row) {
-            canvas.put(x, y + 1 - row, row == 2 ? palette::white : face.iris);
-            canvas.put(x + outward, y + 1 - row, palette::white);
-        }
+  SmallFace result{Canvas(16, 16, rgb(0x14121c)), {}, {}};
+  Canvas& canvas = result.picture;
+  const int dx = int(std::lround(face.turn / 13)) + face.shift_x, dy = -int(std::lround(face.nod / 9)) + face.shift_y;
+  canvas.ellipse(8 + dx * 0.5, 8.5 + dy, 7, 6.5, hair[2]);                                  // mane
+  canvas.rect(3 + dx, 2 + dy, 2, 3, coat[3]), canvas.rect(11 + dx, 2 + dy, 2, 3, coat[1]);  // ears
+  canvas.ellipse(8 + dx, 8.5 + dy, 4.6, 5, coat[2]);
+  canvas.ellipse(7 + dx, 7.5 + dy, 3, 3.4, coat[3]);
+  canvas.ellipse(8 + dx * 1.5, 12 + dy, 3, 2.2, coat[3]);  // muzzle
+  canvas.put(7 + dx, 11 + dy, coat[0]), canvas.put(9 + dx, 11 + dy, coat[0]);
+  canvas.rect(8 + dx, 1 + dy, 1, 4, palette::bone[4]);  // horn
+  canvas.polygon({{4.0 + dx, 3.0 + dy}, {12.0 + dx, 3.0 + dy}, {9.0 + dx, 5.6 + dy}, {4.0 + dx, 7.0 + dy}}, hair[1]);
+  canvas.rect(8 + dx, 1 + dy, 1, 4, palette::bone[3]);
+  if (face.mouth) canvas.rect(7 + dx, 13 + dy, 3, 2, palette::ink);
+  canvas.each([&](int x, int y, Colour colour) {
+    if (colour == coat[2] || colour == coat[3]) result.coat.push_back({x, y});
+    return multiply(colour, face.light);
+  });
+  for (int side : {0, 1}) {
+    int x = (side ? 10 : 5) + dx, y = 7 + dy, outward = side ? 1 : -1;
+    result.eyes.push_back({x, y});
+    if (face.eyes == 0) {
+      canvas.rect(std::min(x, x + outward), y + 1, 2, 1, palette::ink);
+      continue;
     }
-    canvas.each([](int x, int y, Colour colour) { return x < 1 || y < 1 || x > 14 || y > 14 ? clear : colour; });
-    return result;
+    for (int row = 0; row < face.eyes; ++row) {
+      canvas.put(x, y + 1 - row, row == 2 ? palette::white : face.iris);
+      canvas.put(x + outward, y + 1 - row, palette::white);
+    }
+  }
+  canvas.each([](int x, int y, Colour colour) { return x < 1 || y < 1 || x > 14 || y > 14 ? clear : colour; });
+  return result;
 }
 
 Small calm(int frame) {
-    const Small idle[] = {{}, {}, {.turn = -16}, {.turn = -16}, {.eyes = 0}, {.turn = 16}, {.turn = 16}};
-    return idle[frame % 7];
+  const Small idle[] = {{}, {}, {.turn = -16}, {.turn = -16}, {.eyes = 0}, {.turn = 16}, {.turn = 16}};
+  return idle[frame % 7];
 }
 
 // Cuts that grow with the wounds; the same cuts are laid over the saved portrait
 void wound(Canvas& canvas, const SmallFace& face, int cuts) {
-    Dice dice("cuts");
-    for (int cut = 0; cut < cuts && !face.coat.empty(); ++cut) {
-        auto [x, y] = face.coat[std::size_t(dice.whole(0, int(face.coat.size()) - 1))];
-        canvas.put(x, y, palette::blood[3]);
-        canvas.put(x, y + 1, palette::blood[2]);
-    }
-    canvas.each([](int x, int y, Colour colour) { return x < 1 || y < 1 || x > 14 || y > 14 ? clear : colour; });
+  Dice dice("cuts");
+  for (int cut = 0; cut < cuts && !face.coat.empty(); ++cut) {
+    auto [x, y] = face.coat[std::size_t(dice.whole(0, int(face.coat.size()) - 1))];
+    canvas.put(x, y, palette::blood[3]);
+    canvas.put(x, y + 1, palette::blood[2]);
+  }
+  canvas.each([](int x, int y, Colour colour) { return x < 1 || y < 1 || x > 14 || y > 14 ? clear : colour; });
 }
 
 void mad_eyes(Canvas& canvas, const SmallFace& face) {
-    for (auto [x, y] : face.eyes) {
-        int outward = x > 8 ? 1 : -1;
-        canvas.put(x, y, palette::fire[4]), canvas.put(x, y + 1, palette::fire[3]);
-        canvas.put(x, y - 1, palette::ink), canvas.put(x + outward, y - 2, palette::ink);
-    }
-    canvas.rect(5, 12, 6, 1, palette::ink);
-    for (int tooth : {5, 7, 9}) canvas.put(tooth, 12, palette::bone[4]);
+  for (auto [x, y] : face.eyes) {
+    int outward = x > 8 ? 1 : -1;
+    canvas.put(x, y, palette::fire[4]), canvas.put(x, y + 1, palette::fire[3]);
+    canvas.put(x, y - 1, palette::ink), canvas.put(x + outward, y - 2, palette::ink);
+  }
+  canvas.rect(5, 12, 6, 1, palette::ink);
+  for (int tooth : {5, 7, 9}) canvas.put(tooth, 12, palette::bone[4]);
 }
 
 void draw_hud_faces(Album& album) {
-    auto faces = [&](const std::string& name, const std::function<Small(int)>& face_of, const std::function<void(Canvas&, const SmallFace&, int)>& over) {
-        album.draw(name, [&](Canvas& canvas, int frame) {
-            SmallFace face = draw_small(face_of(frame));
-            canvas = face.picture;
-            if (over) over(canvas, face, frame);
-        });
-    };
-    const std::pair<const char*, int> wounds[] = {{"low", 2}, {"med", 4}, {"high", 8}};
-    faces("spr_HUD_Zoz_default", calm, nullptr);
-    faces("spr_data_playerBase", calm, nullptr);
-    for (auto [degree, cuts] : wounds)
-        faces(std::string("spr_HUD_wounds_") + degree, calm, [cuts = cuts](Canvas& canvas, const SmallFace& face, int) { wound(canvas, face, cuts); });
-    const std::pair<const char*, int> saved[] = {{"low", 2}, {"medium", 4}, {"high", 8}};
-    for (auto [degree, cuts] : saved)  // only the cuts, to lie over the saved portrait
-        album.draw(std::string("spr_data_playerWounds_") + degree, [cuts = cuts](Canvas& canvas, int frame) { wound(canvas, draw_small(calm(frame)), cuts); });
-    for (const char* name : {"spr_HUD_Maniac", "spr_data_playerManiac"})
-        album.draw(name, [](Canvas& canvas, int frame) { mad_eyes(canvas, draw_small(calm(frame))); });
-    album.draw("spr_data_playerCheater", [](Canvas& canvas, int) {  // an open hand: no laurels for this run
-        canvas.polygon({{3, 8}, {13, 8}, {12, 14}, {5, 14}}, palette::fire[3]);
-        for (int finger = 0; finger < 4; ++finger) canvas.rect(4 + finger * 2 + finger / 2, 2 + (finger == 0 || finger == 3), 2, 7, palette::fire[finger % 2 ? 3 : 4]);
-        canvas.line(2, 7, 4, 10, palette::fire[3]);
-        canvas.line(2, 13, 13, 2, palette::blood[3]), canvas.line(3, 13, 14, 2, palette::blood[2]);
-        canvas.outline(palette::ink);
+  auto faces = [&](const std::string& name, const std::function<Small(int)>& face_of,
+                   const std::function<void(Canvas&, const SmallFace&, int)>& over) {
+    album.draw(name, [&](Canvas& canvas, int frame) {
+      SmallFace face = draw_small(face_of(frame));
+      canvas = face.picture;
+      if (over) over(canvas, face, frame);
     });
-    faces("spr_HUD_Zoz_panic", [](int frame) { return Small{.turn = frame % 2 ? 12.0 : -12.0, .eyes = 3, .shift_x = frame % 2, .iris = palette::ink, .light = rgb(0xc8d0ff), .mouth = true}; }, nullptr);
-    faces("spr_HUD_Zoz_hurt", [](int frame) {
-        return Small{.turn = frame % 2 ? 22.0 : -22.0, .nod = -8, .eyes = 0, .shift_x = frame < 5 ? (frame % 2 ? 1 : -1) : 0, .light = mix(rgb(0xff5040), palette::white, frame / 8.0), .mouth = frame < 6};
-    }, nullptr);
-    faces("spr_HUD_Zoz_infection", [](int frame) {
-        return Small{.turn = 16 * std::sin(frame * 1.2), .nod = frame % 4 < 2 ? 6.0 : -12.0, .eyes = frame % 4 == 3 ? 0 : 2, .iris = palette::toxin[4], .light = rgb(0xb8e890), .mouth = frame % 4 >= 2};
-    }, [](Canvas& canvas, const SmallFace&, int frame) {
+  };
+  const std::pair<const char*, int> wounds[] = {{"low", 2}, {"med", 4}, {"high", 8}};
+  faces("spr_HUD_Zoz_default", calm, nullptr);
+  faces("spr_data_playerBase", calm, nullptr);
+  for (auto [degree, cuts] : wounds)
+    faces(std::string("spr_HUD_wounds_") + degree, calm,
+          [cuts = cuts](Canvas& canvas, const SmallFace& face, int) { wound(canvas, face, cuts); });
+  const std::pair<const char*, int> saved[] = {{"low", 2}, {"medium", 4}, {"high", 8}};
+  for (auto [degree, cuts] : saved)  // only the cuts, to lie over the saved portrait
+    album.draw(std::string("spr_data_playerWounds_") + degree,
+               [cuts = cuts](Canvas& canvas, int frame) { wound(canvas, draw_small(calm(frame)), cuts); });
+  for (const char* name : {"spr_HUD_Maniac", "spr_data_playerManiac"})
+    album.draw(name, [](Canvas& canvas, int frame) { mad_eyes(canvas, draw_small(calm(frame))); });
+  album.draw("spr_data_playerCheater", [](Canvas& canvas, int) {  // an open hand: no laurels for this run
+    canvas.polygon({{3, 8}, {13, 8}, {12, 14}, {5, 14}}, palette::fire[3]);
+    for (int finger = 0; finger < 4; ++finger)
+      canvas.rect(4 + finger * 2 + finger / 2, 2 + (finger == 0 || finger == 3), 2, 7,
+                  palette::fire[finger % 2 ? 3 : 4]);
+    canvas.line(2, 7, 4, 10, palette::fire[3]);
+    canvas.line(2, 13, 13, 2, palette::blood[3]), canvas.line(3, 13, 14, 2, palette::blood[2]);
+    canvas.outline(palette::ink);
+  });
+  faces(
+      "spr_HUD_Zoz_panic",
+      [](int frame) {
+        return Small{.turn = frame % 2 ? 12.0 : -12.0,
+                     .eyes = 3,
+                     .shift_x = frame % 2,
+                     .iris = palette::ink,
+                     .light = rgb(0xc8d0ff),
+                     .mouth = true};
+      },
+      nullptr);
+  faces(
+      "spr_HUD_Zoz_hurt",
+      [](int frame) {
+        return Small{.turn = frame % 2 ? 22.0 : -22.0,
+                     .nod = -8,
+                     .eyes = 0,
+                     .shift_x = frame < 5 ? (frame % 2 ? 1 : -1) : 0,
+                     .light = mix(rgb(0xff5040), palette::white, frame / 8.0),
+                     .mouth = frame < 6};
+      },
+      nullptr);
+  faces(
+      "spr_HUD_Zoz_infection",
+      [](int frame) {
+        return Small{.turn = 16 * std::sin(frame * 1.2),
+                     .nod = frame % 4 < 2 ? 6.0 : -12.0,
+                     .eyes = frame % 4 == 3 ? 0 : 2,
+                     .iris = palette::toxin[4],
+                     .light = rgb(0xb8e890),
+                     .mouth = frame % 4 >= 2};
+      },
+      [](Canvas& canvas, const SmallFace&, int frame) {
         if (frame % 4 >= 2) canvas.rect(7, 12, 2, 1 + frame % 4 - 1, palette::toxin[3]);
-    });
-    faces("spr_HUD_Zoz_death", [](int frame) {
+      });
+  faces(
+      "spr_HUD_Zoz_death",
+      [](int frame) {
         double share = frame / 11.0;
-        return Small{.turn = -26 * share, .nod = -18 * share, .eyes = frame < 3 ? 3 : frame < 6 ? 2 : 0, .shift_y = int(share * 4), .light = mix(palette::white, rgb(0x6a5a70), share), .mouth = frame < 5};
-    }, [](Canvas& canvas, const SmallFace& face, int frame) { wound(canvas, face, frame); });
-    album.draw("spr_HUD_Zoz_immortal", [](Canvas& canvas, int) {  // over the face: eyes of gold
-        for (auto [x, y] : draw_small({}).eyes)
-            for (int row = 0; row < 2; ++row) canvas.put(x, y + row, palette::brass[4]), canvas.put(x + (x > 8 ? 1 : -1), y + row, palette::white);
-        canvas.rect(4, 1, 8, 1, palette::brass[3]);
-    });
-    album.draw("spr_HUD_Zoz_lantern", [](Canvas& canvas, int frame) {  // burnt out by the light
-        canvas.rect(1, 1, 14, 14, frame == 0 ? rgb(0xfff0b0) : rgb(0xfffbe8));
-        SmallFace face = draw_small({});
-        for (auto [x, y] : face.coat)
-            if (x > 0 && y > 0 && x < 15 && y < 15) canvas.put(x, y, frame == 0 ? palette::fire[3] : palette::fire[4]);
-        for (auto [x, y] : face.eyes) canvas.rect(x - (x < 8), y, 2, 2, frame == 0 ? palette::ink : palette::fire[1]);
-    });
+        return Small{.turn = -26 * share,
+                     .nod = -18 * share,
+                     .eyes = frame < 3   ? 3
+                             : frame < 6 ? 2
+                                         : 0,
+                     .shift_y = int(share * 4),
+                     .light = mix(palette::white, rgb(0x6a5a70), share),
+                     .mouth = frame < 5};
+      },
+      [](Canvas& canvas, const SmallFace& face, int frame) { wound(canvas, face, frame); });
+  album.draw("spr_HUD_Zoz_immortal", [](Canvas& canvas, int) {  // over the face: eyes of gold
+    for (auto [x, y] : draw_small({}).eyes)
+      for (int row = 0; row < 2; ++row)
+        canvas.put(x, y + row, palette::brass[4]), canvas.put(x + (x > 8 ? 1 : -1), y + row, palette::white);
+    canvas.rect(4, 1, 8, 1, palette::brass[3]);
+  });
+  album.draw("spr_HUD_Zoz_lantern", [](Canvas& canvas, int frame) {  // burnt out by the light
+    canvas.rect(1, 1, 14, 14, frame == 0 ? rgb(0xfff0b0) : rgb(0xfffbe8));
+    SmallFace face = draw_small({});
+    for (auto [x, y] : face.coat)
+      if (x > 0 && y > 0 && x < 15 && y < 15) canvas.put(x, y, frame == 0 ? palette::fire[3] : palette::fire[4]);
+    for (auto [x, y] : face.eyes) canvas.rect(x - (x < 8), y, 2, 2, frame == 0 ? palette::ink : palette::fire[1]);
+  });
 }
 
 // --- the heart and the little figure of the abstract HUD
 
 void draw_heart(Canvas& canvas, double size, const Ramp& ramp) {
-    double r = 3.1 * size;
-    canvas.polygon({{7 - r * 1.9, 6.8}, {7 + r * 1.9, 6.8}, {7, 7 + r * 2.1}}, ramp[2]);
-    canvas.ball(7 - r * 0.95, 6, r, r, ramp);
-    canvas.ball(7 + r * 0.95, 6, r, r, ramp);
-    canvas.outline(palette::ink);
+  double r = 3.1 * size;
+  canvas.polygon({{7 - r * 1.9, 6.8}, {7 + r * 1.9, 6.8}, {7, 7 + r * 2.1}}, ramp[2]);
+  canvas.ball(7 - r * 0.95, 6, r, r, ramp);
+  canvas.ball(7 + r * 0.95, 6, r, r, ramp);
+  canvas.outline(palette::ink);
 }
 
 void draw_hearts(Album& album) {
-    const double beat[] = {0.86, 1, 1.04, 0.94, 0.88};
-    album.draw("spr_HUDHeartNormal", [&](Canvas& canvas, int frame) { draw_heart(canvas, beat[frame], palette::blood); });
-    album.draw("spr_HUDHeartHurt", [&](Canvas& canvas, int frame) {
-        draw_heart(canvas, beat[frame], frame % 2 ? palette::fire : palette::blood);
-        canvas.line(7, 3, 5, 7, palette::ink), canvas.line(5, 7, 8, 9, palette::ink);
+  const double beat[] = {0.86, 1, 1.04, 0.94, 0.88};
+  album.draw("spr_HUDHeartNormal", [&](Canvas& canvas, int frame) { draw_heart(canvas, beat[frame], palette::blood); });
+  album.draw("spr_HUDHeartHurt", [&](Canvas& canvas, int frame) {
+    draw_heart(canvas, beat[frame], frame % 2 ? palette::fire : palette::blood);
+    canvas.line(7, 3, 5, 7, palette::ink), canvas.line(5, 7, 8, 9, palette::ink);
+  });
+  album.draw("spr_HUDHeartDeath", [&](Canvas& canvas, int frame) {
+    Canvas heart(14, 16);
+    draw_heart(heart, 0.9, frame < 3 ? palette::blood : palette::stone);
+    int gap = frame / 2;
+    canvas.draw(heart.part(0, 0, 7, 16), -gap / 2, gap);
+    canvas.draw(heart.part(7, 0, 7, 16), 7 + (gap + 1) / 2, gap);
+  });
+  album.draw("spr_HUDHeartGod", [](Canvas& canvas, int) { draw_heart(canvas, 0.9, palette::brass); });
+  const std::pair<const char*, int> doses[] = {
+      {"PoisonLow", 3}, {"PoisonMenium", 7}, {"PoisonHigh", 13}, {"PoisonCritic", 24}};
+  for (auto [dose, spots] : doses)
+    album.draw(std::string("spr_HUDHeart") + dose, [&, spots = spots](Canvas& canvas, int frame) {
+      Canvas heart(14, 16);
+      draw_heart(heart, beat[frame], palette::blood);
+      Dice dice("poison");
+      for (int spot = 0; spot < spots; ++spot) {
+        int x = dice.whole(1, 12), y = dice.whole(3, 12);
+        if (heart.at(x, y) != palette::ink && !heart.at(x, y).empty())
+          canvas.put(x, y, palette::toxin[spot % 2 ? 3 : 2]);
+      }
     });
-    album.draw("spr_HUDHeartDeath", [&](Canvas& canvas, int frame) {
-        Canvas heart(14, 16);
-        draw_heart(heart, 0.9, frame < 3 ? palette::blood : palette::stone);
-        int gap = frame / 2;
-        canvas.draw(heart.part(0, 0, 7, 16), -gap / 2, gap);
-        canvas.draw(heart.part(7, 0, 7, 16), 7 + (gap + 1) / 2, gap);
-    });
-    album.draw("spr_HUDHeartGod", [](Canvas& canvas, int) { draw_heart(canvas, 0.9, palette::brass); });
-    const std::pair<const char*, int> doses[] = {{"PoisonLow", 3}, {"PoisonMenium", 7}, {"PoisonHigh", 13}, {"PoisonCritic", 24}};
-    for (auto [dose, spots] : doses)
-        album.draw(std::string("spr_HUDHeart") + dose, [&, spots = spots](Canvas& canvas, int frame) {
-            Canvas heart(14, 16);
-            draw_heart(heart, beat[frame], palette::blood);
-            Dice dice("poison");
-            for (int spot = 0; spot < spots; ++spot) {
-                int x = dice.whole(1, 12), y = dice.whole(3, 12);
-                if (heart.at(x, y) != palette::ink && !heart.at(x, y).empty()) canvas.put(x, y, palette::toxin[spot % 2 ? 3 : 2]);
-            }
-        });
-    album.draw("spr_HUDHeartPoisoned", [](Canvas& canvas, int frame) {
-        Canvas heart(14, 16);
-        draw_heart(heart, 0.95, palette::toxin);
-        heart.each([&](int x, int y, Colour colour) { return noise(x * 0.6, y * 0.6, 8) < frame / 7.0 * 0.62 ? clear : colour; });  // eaten away
-        canvas.draw(heart, 0, 0);
-    });
+  album.draw("spr_HUDHeartPoisoned", [](Canvas& canvas, int frame) {
+    Canvas heart(14, 16);
+    draw_heart(heart, 0.95, palette::toxin);
+    heart.each([&](int x, int y, Colour colour) {
+      return noise(x * 0.6, y * 0.6, 8) < frame / 7.0 * 0.62 ? clear : colour;
+    });  // eaten away
+    canvas.draw(heart, 0, 0);
+  });
 
-    Character little = zoz();
-    auto tiny = [&](Canvas& canvas, const Pose& stance, double tilt) {
-        Figure figure = pose(little, stance);
-        View view = stand_view(little, figure, stance, right, tilt);
-        view.scale = 0.52, view.x = 7.5, view.ground = 14 - (30 - view.ground) * 0.52;
-        canvas = paint(figure.solid.look(view, 16, 16), little.ramps);
-        canvas.each([](int, int, Colour colour) { return colour.empty() ? colour : mix(colour, palette::white, 0.22); });
-        canvas.outline(palette::ink);
-    };
-    album.draw("spr_HUDZozWalk", [&](Canvas& canvas, int frame) { tiny(canvas, frame == 1 ? Pose{} : walking(frame, 3.4), 10); });
-    album.draw("spr_HUDZozSneak", [&](Canvas& canvas, int frame) {
-        Pose sneak = frame == 1 ? Pose{} : walking(frame, 2.4);
-        sneak.crouch = 0.7, sneak.limp = 0.35, sneak.lift = 0;
-        tiny(canvas, sneak, 10);
-    });
-    album.draw("spr_HUDZozDeath", [&](Canvas& canvas, int frame) { tiny(canvas, falling((frame + 1) / 7.0), 18 + frame * 4); });
+  Character little = zoz();
+  auto tiny = [&](Canvas& canvas, const Pose& stance, double tilt) {
+    Figure figure = pose(little, stance);
+    View view = stand_view(little, figure, stance, right, tilt);
+    view.scale = 0.52, view.x = 7.5, view.ground = 14 - (30 - view.ground) * 0.52;
+    canvas = paint(figure.solid.look(view, 16, 16), little.ramps);
+    canvas.each([](int, int, Colour colour) { return colour.empty() ? colour : mix(colour, palette::white, 0.22); });
+    canvas.outline(palette::ink);
+  };
+  album.draw("spr_HUDZozWalk",
+             [&](Canvas& canvas, int frame) { tiny(canvas, frame == 1 ? Pose{} : walking(frame, 3.4), 10); });
+  album.draw("spr_HUDZozSneak", [&](Canvas& canvas, int frame) {
+    Pose sneak = frame == 1 ? Pose{} : walking(frame, 2.4);
+    sneak.crouch = 0.7, sneak.limp = 0.35, sneak.lift = 0;
+    tiny(canvas, sneak, 10);
+  });
+  album.draw("spr_HUDZozDeath",
+             [&](Canvas& canvas, int frame) { tiny(canvas, falling((frame + 1) / 7.0), 18 + frame * 4); });
 }
 
 }  // namespace
 
 void draw_portraits(Album& album) {
-    album.draw("spr_portrait_Zoz", [](Canvas& canvas, int frame) {
-        canvas = draw_bust(expressions[frame], canvas.width() / 2, canvas.height() / 2).scaled(2);
-    });
-    draw_hud_faces(album);
-    draw_hearts(album);
+  album.draw("spr_portrait_Zoz", [](Canvas& canvas, int frame) {
+    canvas = draw_bust(expressions[frame], canvas.width() / 2, canvas.height() / 2).scaled(2);
+  });
+  draw_hud_faces(album);
+  draw_hearts(album);
 }
 
 }  // namespace figures

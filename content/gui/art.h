@@ -22,7 +22,7 @@ inline constexpr kit::Colour steel = kit::rgb(0xa5b9c3), brass = kit::rgb(0xc3aa
 }
 
 constexpr kit::Colour grey(int light, int alpha = 255) {
-    return {std::uint8_t(light), std::uint8_t(light), std::uint8_t(light), std::uint8_t(alpha)};
+  return {std::uint8_t(light), std::uint8_t(light), std::uint8_t(light), std::uint8_t(alpha)};
 }
 
 // The picture without its colours and darker, for what the player doesn't have

@@ -14,144 +14,176 @@ double between(double from, double to, double at) { return std::clamp((at - from
 double eased(double share) { return share * share * (3 - 2 * share); }
 
 void darken(Canvas& canvas, double light) {
-    canvas.each([&](int, int, Colour colour) { return mix(palette::ink, colour, light); });
+  canvas.each([&](int, int, Colour colour) { return mix(palette::ink, colour, light); });
 }
 
 // The heroine from behind, walking away; (x, y) is the ground under her.
 void walker(Canvas& canvas, double x, double y, double size, double step, Colour colour) {
-    const Ramp shape{{colour, colour, colour, colour, colour}};
-    double bob = std::abs(std::sin(step * 3.14159)) * size * 0.03, swing = std::sin(step * 3.14159) * size * 0.05;
-    canvas.limb({x - size * 0.12, y - size * 0.45}, {x - size * 0.13 - swing, y}, size * 0.07, size * 0.05, shape);
-    canvas.limb({x + size * 0.12, y - size * 0.45}, {x + size * 0.13 - swing, y - bob}, size * 0.07, size * 0.05, shape);
-    canvas.ellipse(x, y - size * 0.5 - bob, size * 0.21, size * 0.24, colour);
-    canvas.limb({x, y - size * 0.55 - bob}, {x + swing * 2, y - size * 0.12}, size * 0.05, size * 0.08, shape);
-    canvas.ellipse(x + swing * 0.4, y - size * 0.83 - bob, size * 0.15, size * 0.16, colour);
-    for (int side : {-1, 1})
-        canvas.polygon({{x + side * size * 0.04, y - size * 0.93 - bob}, {x + side * size * 0.15, y - size * 1.12 - bob}, {x + side * size * 0.14, y - size * 0.85 - bob}}, colour);
-    canvas.polygon({{x - size * 0.025, y - size * 0.95 - bob}, {x, y - size * 1.2 - bob}, {x + size * 0.025, y - size * 0.95 - bob}}, colour);
+  const Ramp shape{{colour, colour, colour, colour, colour}};
+  double bob = std::abs(std::sin(step * 3.14159)) * size * 0.03, swing = std::sin(step * 3.14159) * size * 0.05;
+  canvas.limb({x - size * 0.12, y - size * 0.45}, {x - size * 0.13 - swing, y}, size * 0.07, size * 0.05, shape);
+  canvas.limb({x + size * 0.12, y - size * 0.45}, {x + size * 0.13 - swing, y - bob}, size * 0.07, size * 0.05, shape);
+  canvas.ellipse(x, y - size * 0.5 - bob, size * 0.21, size * 0.24, colour);
+  canvas.limb({x, y - size * 0.55 - bob}, {x + swing * 2, y - size * 0.12}, size * 0.05, size * 0.08, shape);
+  canvas.ellipse(x + swing * 0.4, y - size * 0.83 - bob, size * 0.15, size * 0.16, colour);
+  for (int side : {-1, 1})
+    canvas.polygon({{x + side * size * 0.04, y - size * 0.93 - bob},
+                    {x + side * size * 0.15, y - size * 1.12 - bob},
+                    {x + side * size * 0.14, y - size * 0.85 - bob}},
+                   colour);
+  canvas.polygon(
+      {{x - size * 0.025, y - size * 0.95 - bob}, {x, y - size * 1.2 - bob}, {x + size * 0.025, y - size * 0.95 - bob}},
+      colour);
 }
 
 // A lit doorway and its shine on the floor; `open` is the width of the gap, from 0 to 1.
 void doorway(Canvas& canvas, double x, double ground, double height, double open, Colour light) {
-    double half = height * 0.27 * open;
-    if (half < 0.4) return;
-    canvas.polygon({{x - half, ground}, {x + half, ground}, {x + half * 4 + height * 0.5, canvas.height() + 1.0}, {x - half * 4 - height * 0.5, canvas.height() + 1.0}}, with_alpha(light, 0.16 + 0.1 * open));
-    canvas.rect(int(x - half), int(ground - height), std::max(1, int(half * 2)), int(height), light);
+  double half = height * 0.27 * open;
+  if (half < 0.4) return;
+  canvas.polygon({{x - half, ground},
+                  {x + half, ground},
+                  {x + half * 4 + height * 0.5, canvas.height() + 1.0},
+                  {x - half * 4 - height * 0.5, canvas.height() + 1.0}},
+                 with_alpha(light, 0.16 + 0.1 * open));
+  canvas.rect(int(x - half), int(ground - height), std::max(1, int(half * 2)), int(height), light);
 }
 
 // ---- the logo: something comes nearer with every heartbeat, then a light finds the name on the wall
 
 void heartbeat(Canvas& canvas, int picture) {
-    int beat = (picture + 1) / 2;
-    bool second = picture > 0 && picture % 2 == 0;
-    double near = std::pow(beat / 11.0, 1.8);
-    corridor(canvas, beat % 3 == 2 ? palette::blood : palette::wood, palette::stone, beat * 0.3, 0.85, {0.5, 0.5});
-    Face_of_fear visitor;
-    visitor.skin = &palette::stone, visitor.mouth = second ? 0.15 + 0.4 * near : 0, visitor.eyes = palette::white, visitor.light = 0.5 + 0.3 * near;
-    double size = 7 + 190 * near, x = 240 + (beat % 2 ? 14 : -14) * (1 - near), y = 122 + 6 * near;
-    canvas.limb({x, y + size}, {x, y + size * 2.8}, size * 0.42, size * 0.7, Ramp{{palette::ink, palette::ink, palette::stone[0], palette::stone[0], palette::stone[1]}});
-    draw_face(canvas, x, y, size, visitor);
+  int beat = (picture + 1) / 2;
+  bool second = picture > 0 && picture % 2 == 0;
+  double near = std::pow(beat / 11.0, 1.8);
+  corridor(canvas, beat % 3 == 2 ? palette::blood : palette::wood, palette::stone, beat * 0.3, 0.85, {0.5, 0.5});
+  Face_of_fear visitor;
+  visitor.skin = &palette::stone, visitor.mouth = second ? 0.15 + 0.4 * near : 0, visitor.eyes = palette::white,
+  visitor.light = 0.5 + 0.3 * near;
+  double size = 7 + 190 * near, x = 240 + (beat % 2 ? 14 : -14) * (1 - near), y = 122 + 6 * near;
+  canvas.limb({x, y + size}, {x, y + size * 2.8}, size * 0.42, size * 0.7,
+              Ramp{{palette::ink, palette::ink, palette::stone[0], palette::stone[0], palette::stone[1]}});
+  draw_face(canvas, x, y, size, visitor);
 }
 
 void name_on_the_wall(Canvas& canvas, int frame) {  // 23 to 101
-    static const Canvas name = title(60);  // as wide as the narrowest window
-    double time = frame - 23, sweep = eased(between(0, 40, time)), all = eased(between(40, 60, time)), red = between(58, 78, time);
-    double lamp_x = -60 + 600 * sweep, lamp_y = 135 + 16 * std::sin(time * 0.21), radius = 78 + 420 * all;
-    int left = canvas.width() / 2 - name.width() / 2, top = 100;
-    canvas.each([&](int x, int y, Colour) {
-        double away = std::hypot(x - lamp_x * (1 - all) - 240 * all, (y - lamp_y) * 1.1) / radius;
-        double light = std::clamp(1.2 - away, 0.0, 1.0) * (1 - 0.75 * all);
-        bool letter = !name.at(x - left, y - top).empty(), shade = !name.at(x - left - 2, y - top - 2).empty();
-        double brick = y % 15 == 0 || (x + y / 15 % 2 * 17) % 34 == 0 ? 0.12 : 0.36 + 0.14 * noise(x / 8.0, y / 8.0, 4);
-        if (letter) {
-            const Ramp& ramp = red * 1.3 > 0.2 + 0.9 * noise(x / 14.0, y / 40.0, 7) + (y - top) / 150.0 ? palette::blood : palette::bone;
-            double seen = std::max(light, all * 0.9);
-            return mix(palette::ink, dithered(ramp, seen * (0.95 - 0.4 * (y - top) / name.height()), x, y), std::min(1.0, seen * 2.5));
-        }
-        Colour wall = dithered(palette::stone, light * (shade ? 0.05 : brick), x, y);
-        return light < 0.06 ? palette::ink : mix(palette::ink, wall, std::min(1.0, light * 1.4));
-    });
-    double open = between(66, 72, time) * (time == 74 || time == 75 ? 0.1 : 1);  // they blink once
-    if (open > 0) draw_eyes(canvas, 240, 42, 9, palette::blood[4], open);
+  static const Canvas name = title(60);             // as wide as the narrowest window
+  double time = frame - 23, sweep = eased(between(0, 40, time)), all = eased(between(40, 60, time)),
+         red = between(58, 78, time);
+  double lamp_x = -60 + 600 * sweep, lamp_y = 135 + 16 * std::sin(time * 0.21), radius = 78 + 420 * all;
+  int left = canvas.width() / 2 - name.width() / 2, top = 100;
+  canvas.each([&](int x, int y, Colour) {
+    double away = std::hypot(x - lamp_x * (1 - all) - 240 * all, (y - lamp_y) * 1.1) / radius;
+    double light = std::clamp(1.2 - away, 0.0, 1.0) * (1 - 0.75 * all);
+    bool letter = !name.at(x - left, y - top).empty(), shade = !name.at(x - left - 2, y - top - 2).empty();
+    double brick = y % 15 == 0 || (x + y / 15 % 2 * 17) % 34 == 0 ? 0.12 : 0.36 + 0.14 * noise(x / 8.0, y / 8.0, 4);
+    if (letter) {
+      const Ramp& ramp =
+          red * 1.3 > 0.2 + 0.9 * noise(x / 14.0, y / 40.0, 7) + (y - top) / 150.0 ? palette::blood : palette::bone;
+      double seen = std::max(light, all * 0.9);
+      return mix(palette::ink, dithered(ramp, seen * (0.95 - 0.4 * (y - top) / name.height()), x, y),
+                 std::min(1.0, seen * 2.5));
+    }
+    Colour wall = dithered(palette::stone, light * (shade ? 0.05 : brick), x, y);
+    return light < 0.06 ? palette::ink : mix(palette::ink, wall, std::min(1.0, light * 1.4));
+  });
+  double open = between(66, 72, time) * (time == 74 || time == 75 ? 0.1 : 1);  // they blink once
+  if (open > 0) draw_eyes(canvas, 240, 42, 9, palette::blood[4], open);
 }
 
 // ---- from one level to the next
 
 void way_on(Canvas& canvas, int frame, bool maniac) {
-    const Ramp& walls = maniac ? palette::blood : palette::wood;
-    Colour light = maniac ? palette::blood[4] : palette::fire[4];
-    double walked = std::min(frame, 25), near = eased(walked / 25.0), shut = between(25, 38, frame), lamp = frame < 39 ? 0.9 - 0.6 * shut : 0.16;
-    corridor(canvas, walls, palette::stone, walked * 0.17, lamp, {0.5, 0.5});
-    double height = 34 + 96 * near, ground = 126 + 50 * near;
-    if (frame > 0 && frame < 39) doorway(canvas, 240, ground, height, between(0, 4, frame) * (1 - shut), light);
-    if (frame < 27) walker(canvas, 240, 250 - 76 * near, 128 - 62 * near, frame * 0.5, palette::ink);
-    if (maniac)  // what stands beside the way sees her too
-        for (int watcher = 0; watcher < 6; ++watcher)
-            if ((frame + watcher * 7) % 9 < 6 && frame < 40) draw_eyes(canvas, watcher % 2 ? 90 + watcher * 13 : 390 - watcher * 13, 70 + watcher * 19, 3.5, palette::fire[4]);
-    if (frame >= 30 && frame < 39) draw_eyes(canvas, 240, ground - height * 0.55, 5 + shut * 3, maniac ? palette::white : palette::blood[4], between(30, 32, frame));
-    if (frame >= 39) darken(canvas, frame == 39 ? 0.8 : 0.55);
+  const Ramp& walls = maniac ? palette::blood : palette::wood;
+  Colour light = maniac ? palette::blood[4] : palette::fire[4];
+  double walked = std::min(frame, 25), near = eased(walked / 25.0), shut = between(25, 38, frame),
+         lamp = frame < 39 ? 0.9 - 0.6 * shut : 0.16;
+  corridor(canvas, walls, palette::stone, walked * 0.17, lamp, {0.5, 0.5});
+  double height = 34 + 96 * near, ground = 126 + 50 * near;
+  if (frame > 0 && frame < 39) doorway(canvas, 240, ground, height, between(0, 4, frame) * (1 - shut), light);
+  if (frame < 27) walker(canvas, 240, 250 - 76 * near, 128 - 62 * near, frame * 0.5, palette::ink);
+  if (maniac)  // what stands beside the way sees her too
+    for (int watcher = 0; watcher < 6; ++watcher)
+      if ((frame + watcher * 7) % 9 < 6 && frame < 40)
+        draw_eyes(canvas, watcher % 2 ? 90 + watcher * 13 : 390 - watcher * 13, 70 + watcher * 19, 3.5,
+                  palette::fire[4]);
+  if (frame >= 30 && frame < 39)
+    draw_eyes(canvas, 240, ground - height * 0.55, 5 + shut * 3, maniac ? palette::white : palette::blood[4],
+              between(30, 32, frame));
+  if (frame >= 39) darken(canvas, frame == 39 ? 0.8 : 0.55);
 }
 
 // ---- the end of the campaign
 
 void dawn(Canvas& canvas, double risen) {
-    const Ramp morning{{rgb(0x2a2340), rgb(0x6a3e5a), rgb(0xc8704c), rgb(0xf4b060), rgb(0xffeec0)}};
-    sky(canvas, morning, 0.05 + 0.35 * risen, 0.35 + 0.6 * risen, 3);
-    moon(canvas, 200, 176 - 62 * risen, 20, palette::fire);
-    hills(canvas, 0.32, 26, rgb(0x4a2c48), 3), hills(canvas, 0.22, 18, rgb(0x2a1a30), 8);
-    dead_tree(canvas, {52, 196}, 92, rgb(0x140d1c), 5);
-    walker(canvas, 132, 196, 44, 0, rgb(0x140d1c));
+  const Ramp morning{{rgb(0x2a2340), rgb(0x6a3e5a), rgb(0xc8704c), rgb(0xf4b060), rgb(0xffeec0)}};
+  sky(canvas, morning, 0.05 + 0.35 * risen, 0.35 + 0.6 * risen, 3);
+  moon(canvas, 200, 176 - 62 * risen, 20, palette::fire);
+  hills(canvas, 0.32, 26, rgb(0x4a2c48), 3), hills(canvas, 0.22, 18, rgb(0x2a1a30), 8);
+  dead_tree(canvas, {52, 196}, 92, rgb(0x140d1c), 5);
+  walker(canvas, 132, 196, 44, 0, rgb(0x140d1c));
 }
 
 void the_end(Canvas& canvas, int frame) {
-    if (frame < 15) {  // an eye opens
-        double open = eased(between(1, 11, frame)) * 78;
-        canvas.each([&](int x, int y, Colour) {
-            double lid = open * std::max(0.0, 1 - std::pow((x - 160) / 150.0, 2)), away = std::hypot(x - 160.0, y - 120.0);
-            if (std::abs(y - 120) > lid) return dithered(palette::cloth, std::abs(y - 120) < lid + 7 ? 0.34 : 0.14 + 0.1 * noise(x / 20.0, y / 20.0, 2), x, y);
-            if (std::abs(x - 150) < 5 && std::abs(y - 112) < 12) return palette::white;  // the door is mirrored in it
-            if (away < 24) return palette::ink;
-            return away < 56 ? dithered(palette::frost, 0.7 - away / 130 + 0.3 * noise(std::atan2(y - 120.0, x - 160.0) * 9 + 40, 2, 6), x, y) : dithered(palette::bone, 0.95 - away / 220, x, y);
-        });
-    } else if (frame < 50) {  // she gets up and walks into the light
-        double near = eased(between(28, 49, frame));
-        corridor(canvas, palette::stone, palette::stone, near * 3, 0.5 + 0.4 * near);
-        double height = 40 + 170 * near, ground = 118 + 118 * near;
-        doorway(canvas, 160, ground, height, between(15, 20, frame), palette::white);
-        if (frame < 28) canvas.ellipse(160, 186, 26, 14, palette::ink), walker(canvas, 160, 196, 62, 0, palette::ink);
-        else walker(canvas, 160, 196 + 16 * near, 62 - 8 * near, frame * 0.35, palette::ink);
-    } else if (frame < 68) {
-        dawn(canvas, 0.1);
-        double white = 1 - eased(between(51, 67, frame));
-        canvas.each([&](int, int, Colour colour) { return mix(colour, palette::white, white); });
-    } else if (frame < 88) {
-        dawn(canvas, 0.1 + 0.9 * between(68, 87, frame));
-    } else {  // and something has come out with her
-        dawn(canvas, 1);
-        darken(canvas, 1 - 0.97 * between(88, 91, frame));
-        draw_eyes(canvas, 160, 104, 17, palette::blood[4], frame < 94 ? between(88, 91, frame) : 1 - between(94, 96, frame));
-    }
+  if (frame < 15) {  // an eye opens
+    double open = eased(between(1, 11, frame)) * 78;
+    canvas.each([&](int x, int y, Colour) {
+      double lid = open * std::max(0.0, 1 - std::pow((x - 160) / 150.0, 2)), away = std::hypot(x - 160.0, y - 120.0);
+      if (std::abs(y - 120) > lid)
+        return dithered(palette::cloth, std::abs(y - 120) < lid + 7 ? 0.34 : 0.14 + 0.1 * noise(x / 20.0, y / 20.0, 2),
+                        x, y);
+      if (std::abs(x - 150) < 5 && std::abs(y - 112) < 12) return palette::white;  // the door is mirrored in it
+      if (away < 24) return palette::ink;
+      return away < 56 ? dithered(palette::frost,
+                                  0.7 - away / 130 + 0.3 * noise(std::atan2(y - 120.0, x - 160.0) * 9 + 40, 2, 6), x, y)
+                       : dithered(palette::bone, 0.95 - away / 220, x, y);
+    });
+  } else if (frame < 50) {  // she gets up and walks into the light
+    double near = eased(between(28, 49, frame));
+    corridor(canvas, palette::stone, palette::stone, near * 3, 0.5 + 0.4 * near);
+    double height = 40 + 170 * near, ground = 118 + 118 * near;
+    doorway(canvas, 160, ground, height, between(15, 20, frame), palette::white);
+    if (frame < 28)
+      canvas.ellipse(160, 186, 26, 14, palette::ink), walker(canvas, 160, 196, 62, 0, palette::ink);
+    else
+      walker(canvas, 160, 196 + 16 * near, 62 - 8 * near, frame * 0.35, palette::ink);
+  } else if (frame < 68) {
+    dawn(canvas, 0.1);
+    double white = 1 - eased(between(51, 67, frame));
+    canvas.each([&](int, int, Colour colour) { return mix(colour, palette::white, white); });
+  } else if (frame < 88) {
+    dawn(canvas, 0.1 + 0.9 * between(68, 87, frame));
+  } else {  // and something has come out with her
+    dawn(canvas, 1);
+    darken(canvas, 1 - 0.97 * between(88, 91, frame));
+    draw_eyes(canvas, 160, 104, 17, palette::blood[4],
+              frame < 94 ? between(88, 91, frame) : 1 - between(94, 96, frame));
+  }
 }
 
 void last_name(Canvas& canvas, int frame) {  // 0 to 7 once, then 8 to 37 round and round
-    static const Canvas name = title(66);
-    double shown = eased(between(0, 8, frame)), turn = (frame - 8) / 30.0 * 6.2831853;
-    int left = 160 - name.width() / 2, top = 78;
-    canvas.each([&](int x, int y, Colour) {
-        double flame = noise(x / 15.0 + 2 * std::cos(turn), y / 24.0 + 2 * std::sin(turn) + 40, 9);
-        if (!name.at(x - left, y - top).empty())
-            return mix(palette::ink, dithered(palette::bone, 0.62 + 0.5 * flame - 0.3 * (y - top) / 66.0, x, y), shown);
-        double glow = shown * std::max(0.0, flame * 0.75 - std::abs(y - 120.0) / 110 - std::abs(x - 160.0) / 420);
-        return glow < 0.04 ? palette::ink : dithered(Ramp{{palette::ink, palette::blood[0], palette::blood[1], palette::blood[2], palette::fire[2]}}, glow * 1.5, x, y);
-    });
+  static const Canvas name = title(66);
+  double shown = eased(between(0, 8, frame)), turn = (frame - 8) / 30.0 * 6.2831853;
+  int left = 160 - name.width() / 2, top = 78;
+  canvas.each([&](int x, int y, Colour) {
+    double flame = noise(x / 15.0 + 2 * std::cos(turn), y / 24.0 + 2 * std::sin(turn) + 40, 9);
+    if (!name.at(x - left, y - top).empty())
+      return mix(palette::ink, dithered(palette::bone, 0.62 + 0.5 * flame - 0.3 * (y - top) / 66.0, x, y), shown);
+    double glow = shown * std::max(0.0, flame * 0.75 - std::abs(y - 120.0) / 110 - std::abs(x - 160.0) / 420);
+    return glow < 0.04
+               ? palette::ink
+               : dithered(
+                     Ramp{{palette::ink, palette::blood[0], palette::blood[1], palette::blood[2], palette::fire[2]}},
+                     glow * 1.5, x, y);
+  });
 }
 
 }  // namespace
 
 void draw_cinematics(Album& album) {
-    album.draw("cin_logo", [](Canvas& canvas, int frame) { frame < 23 ? heartbeat(canvas, frame) : name_on_the_wall(canvas, frame); });
-    album.draw("cin_changelevelA", [](Canvas& canvas, int frame) { way_on(canvas, frame, false); });
-    album.draw("cin_changelevelB", [](Canvas& canvas, int frame) { way_on(canvas, frame, true); });
-    album.draw("cin_final", the_end);
-    album.draw("cin_logo_final", last_name);
+  album.draw("cin_logo", [](Canvas& canvas, int frame) {
+    frame < 23 ? heartbeat(canvas, frame) : name_on_the_wall(canvas, frame);
+  });
+  album.draw("cin_changelevelA", [](Canvas& canvas, int frame) { way_on(canvas, frame, false); });
+  album.draw("cin_changelevelB", [](Canvas& canvas, int frame) { way_on(canvas, frame, true); });
+  album.draw("cin_final", the_end);
+  album.draw("cin_logo_final", last_name);
 }

@@ -5,9 +5,9 @@
 
 // The small pictures of what the player carries, 7 by 7 pixels, one for each modifier.
 struct SpellIcons {
-    std::array<std::string_view, 3> modifiers;
-    int count;  // how many of them there are
-    kit::Colour colour;
+  std::array<std::string_view, 3> modifiers;
+  int count;  // how many of them there are
+  kit::Colour colour;
 };
 
 extern const SpellIcons melee_icons, fireball_icons, plasma_icons, shaft_icons, teleport_icons, sorcery_icons;

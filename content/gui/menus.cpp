@@ -14,185 +14,214 @@ using namespace kit;
 namespace {
 
 Canvas coloured_title(double height, const Ramp& ramp) {
-    Canvas name = title(height);
-    name.each([&](int x, int y, Colour colour) { return colour.empty() ? clear : dithered(ramp, 0.98 - 0.75 * y / name.height(), x, y); });
-    Canvas framed(name.width() + 4, name.height() + 4);
-    framed.draw(name, 2, 2);
-    framed.outline(palette::ink);
-    return framed;
+  Canvas name = title(height);
+  name.each([&](int x, int y, Colour colour) {
+    return colour.empty() ? clear : dithered(ramp, 0.98 - 0.75 * y / name.height(), x, y);
+  });
+  Canvas framed(name.width() + 4, name.height() + 4);
+  framed.draw(name, 2, 2);
+  framed.outline(palette::ink);
+  return framed;
 }
 
 const Ramp night{{palette::ink, rgb(0x0d0e1c), rgb(0x161a30), rgb(0x24304c), rgb(0x3d5272)}};
 
 void night_at_the_mansion(Canvas& canvas) {
-    int width = canvas.width(), height = canvas.height();
-    sky(canvas, night, 0.2, 0.72);
-    moon(canvas, width * 0.79, height * 0.29, 22, palette::bone);
-    hills(canvas, 0.3, 18, rgb(0x11141f), 3);
-    mansion(canvas, width * 0.70, height * 0.81, 1.55, rgb(0x0b0c15), 2);
-    hills(canvas, 0.2, 14, rgb(0x08080f), 8);
-    for (auto [x, tall, seed] : {std::array{0.05, 150.0, 4.0}, {0.17, 110.0, 9.0}, {0.94, 165.0, 13.0}, {0.86, 80.0, 21.0}})
-        dead_tree(canvas, {width * x, height * 0.9}, tall, rgb(0x050509), std::uint64_t(seed));
-    draw_eyes(canvas, width * 0.235, height * 0.83, 2.2, palette::blood[4]);
-    draw_eyes(canvas, width * 0.88, height * 0.86, 1.6, palette::fire[4]);
-    canvas.each([&](int x, int y, Colour colour) {  // ground mist
-        double mist = noise(x / 60.0, y / 9.0, 31) * std::clamp((y - height * 0.76) / (height * 0.24), 0.0, 1.0);
-        return mix(colour, rgb(0x2c3850), mist * 0.45);
-    });
+  int width = canvas.width(), height = canvas.height();
+  sky(canvas, night, 0.2, 0.72);
+  moon(canvas, width * 0.79, height * 0.29, 22, palette::bone);
+  hills(canvas, 0.3, 18, rgb(0x11141f), 3);
+  mansion(canvas, width * 0.70, height * 0.81, 1.55, rgb(0x0b0c15), 2);
+  hills(canvas, 0.2, 14, rgb(0x08080f), 8);
+  for (auto [x, tall, seed] :
+       {std::array{0.05, 150.0, 4.0}, {0.17, 110.0, 9.0}, {0.94, 165.0, 13.0}, {0.86, 80.0, 21.0}})
+    dead_tree(canvas, {width * x, height * 0.9}, tall, rgb(0x050509), std::uint64_t(seed));
+  draw_eyes(canvas, width * 0.235, height * 0.83, 2.2, palette::blood[4]);
+  draw_eyes(canvas, width * 0.88, height * 0.86, 1.6, palette::fire[4]);
+  canvas.each([&](int x, int y, Colour colour) {  // ground mist
+    double mist = noise(x / 60.0, y / 9.0, 31) * std::clamp((y - height * 0.76) / (height * 0.24), 0.0, 1.0);
+    return mix(colour, rgb(0x2c3850), mist * 0.45);
+  });
 }
 
 void panel(Canvas& canvas, Colour fill, Colour edge) {
-    canvas.rect(1, 1, canvas.width() - 2, canvas.height() - 2, fill);
-    canvas.frame(0, 0, canvas.width(), canvas.height(), palette::ink);
-    canvas.frame(2, 2, canvas.width() - 4, canvas.height() - 4, edge);
+  canvas.rect(1, 1, canvas.width() - 2, canvas.height() - 2, fill);
+  canvas.frame(0, 0, canvas.width(), canvas.height(), palette::ink);
+  canvas.frame(2, 2, canvas.width() - 4, canvas.height() - 4, edge);
 }
 
 // Above the pages of the main menu, which begin 32 pixels below the top of the screen.
 void name_of_the_game(Canvas& canvas, double middle, double top) {
-    Canvas name = coloured_title(34, palette::bone);
-    canvas.draw(name, middle - name.width() / 2, top);
+  Canvas name = coloured_title(34, palette::bone);
+  canvas.draw(name, middle - name.width() / 2, top);
 }
 
 }  // namespace
 
 void draw_menus(Album& album) {
-    // With the game's name for the main menu, without it for other pages
-    album.draw("spr_menu_main", [](Canvas& canvas, int frame) {
-        night_at_the_mansion(canvas);
-        if (frame == 1) return;
-        name_of_the_game(canvas, 240, 16);
+  // With the game's name for the main menu, without it for other pages
+  album.draw("spr_menu_main", [](Canvas& canvas, int frame) {
+    night_at_the_mansion(canvas);
+    if (frame == 1) return;
+    name_of_the_game(canvas, 240, 16);
+  });
+  // The other style of the main menu: something stands behind the pages.
+  album.draw("spr_special_patreon", [](Canvas& canvas, int) {
+    Face_of_fear visitor;
+    visitor.skin = &palette::cloth, visitor.eyes = palette::blood[4], visitor.mouth = 0, visitor.light = 0.6,
+    visitor.horn = 0, visitor.pupil = 0.2;
+    canvas.each([](int x, int, Colour) {
+      return x > 130 ? with_alpha(palette::ink, std::clamp((x - 130) / 90.0, 0.0, 0.88)) : clear;
     });
-    // The other style of the main menu: something stands behind the pages.
-    album.draw("spr_special_patreon", [](Canvas& canvas, int) {
-        Face_of_fear visitor;
-        visitor.skin = &palette::cloth, visitor.eyes = palette::blood[4], visitor.mouth = 0, visitor.light = 0.6, visitor.horn = 0, visitor.pupil = 0.2;
-        canvas.each([](int x, int, Colour) { return x > 130 ? with_alpha(palette::ink, std::clamp((x - 130) / 90.0, 0.0, 0.88)) : clear; });
-        draw_face(canvas, 244, 138, 84, visitor);
-        name_of_the_game(canvas, 160, 0);
-    });
-    album.draw("spr_menu_christmas", [](Canvas& canvas, int) {
-        sky(canvas, night, 0.25, 0.85, 5);
-        moon(canvas, 150, 62, 14, palette::snow);
-        hills(canvas, 0.3, 20, palette::snow[1], 2);
-        for (auto [x, y, tall] : {std::array{24, 196, 60}, {70, 190, 44}, {292, 200, 66}, {180, 188, 36}}) fir(canvas, {double(x), double(y)}, tall, palette::leaf, true);
-        hills(canvas, 0.17, 14, palette::snow[2], 7);
-        fir(canvas, {238, 216}, 130, palette::leaf, true);
-        Dice dice("lights on the tree");
-        for (int light = 0; light < 34; ++light) {
-            double up = dice.between(0.06, 0.8), x = 238 + dice.between(-1, 1) * 36 * (1 - up), y = 212 - up * 118;
-            const Colour colours[] = {palette::fire[4], palette::blood[4], palette::frost[4], palette::toxin[4]};
-            canvas.rect(int(x), int(y), 2, 2, colours[light % 4]);
-        }
-        canvas.draw(pixels("...H... ...H... HHHHHHH .HHHHH. ..HHH.. .HH.HH. .H...H."), 235, 80);
-        for (int flake = 0; flake < 260; ++flake) canvas.put(dice.whole(0, 319), dice.whole(0, 239), dice.chance(0.3) ? palette::white : palette::snow[3]);
-        name_of_the_game(canvas, 160, 0);
-    });
-    // On special days the heroine flickers up for a single frame.
-    album.draw("spr_special_OrvaneMenu", [](Canvas& canvas, int frame) {
-        Face_of_fear heroine;
-        heroine.skin = &palette::stone, heroine.horn = 0.55, heroine.mouth = frame == 3 ? 0.4 : 0, heroine.pupil = 0.5, heroine.slant = -0.1;
-        heroine.eyes = frame == 2 ? palette::ink : palette::frost[4], heroine.light = 0.5 + 0.15 * frame;
-        draw_face(canvas, 160 + (frame - 1) * 26, 130, 80 + frame * 24, heroine);
-        canvas.each([&](int x, int y, Colour colour) { return (y + frame) % 3 == 0 || x < 0 ? clear : colour; });
-    });
+    draw_face(canvas, 244, 138, 84, visitor);
+    name_of_the_game(canvas, 160, 0);
+  });
+  album.draw("spr_menu_christmas", [](Canvas& canvas, int) {
+    sky(canvas, night, 0.25, 0.85, 5);
+    moon(canvas, 150, 62, 14, palette::snow);
+    hills(canvas, 0.3, 20, palette::snow[1], 2);
+    for (auto [x, y, tall] : {std::array{24, 196, 60}, {70, 190, 44}, {292, 200, 66}, {180, 188, 36}})
+      fir(canvas, {double(x), double(y)}, tall, palette::leaf, true);
+    hills(canvas, 0.17, 14, palette::snow[2], 7);
+    fir(canvas, {238, 216}, 130, palette::leaf, true);
+    Dice dice("lights on the tree");
+    for (int light = 0; light < 34; ++light) {
+      double up = dice.between(0.06, 0.8), x = 238 + dice.between(-1, 1) * 36 * (1 - up), y = 212 - up * 118;
+      const Colour colours[] = {palette::fire[4], palette::blood[4], palette::frost[4], palette::toxin[4]};
+      canvas.rect(int(x), int(y), 2, 2, colours[light % 4]);
+    }
+    canvas.draw(pixels("...H... ...H... HHHHHHH .HHHHH. ..HHH.. .HH.HH. .H...H."), 235, 80);
+    for (int flake = 0; flake < 260; ++flake)
+      canvas.put(dice.whole(0, 319), dice.whole(0, 239), dice.chance(0.3) ? palette::white : palette::snow[3]);
+    name_of_the_game(canvas, 160, 0);
+  });
+  // On special days the heroine flickers up for a single frame.
+  album.draw("spr_special_OrvaneMenu", [](Canvas& canvas, int frame) {
+    Face_of_fear heroine;
+    heroine.skin = &palette::stone, heroine.horn = 0.55, heroine.mouth = frame == 3 ? 0.4 : 0, heroine.pupil = 0.5,
+    heroine.slant = -0.1;
+    heroine.eyes = frame == 2 ? palette::ink : palette::frost[4], heroine.light = 0.5 + 0.15 * frame;
+    draw_face(canvas, 160 + (frame - 1) * 26, 130, 80 + frame * 24, heroine);
+    canvas.each([&](int x, int y, Colour colour) { return (y + frame) % 3 == 0 || x < 0 ? clear : colour; });
+  });
 
-    album.draw("spr_menu_disclaimer", [](Canvas& canvas, int frame) {
-        const Ramp& ramp = frame ? palette::blood : palette::stone;
-        canvas.polygon({{160, 6}, {296, 228}, {24, 228}}, ramp[1]);
-        canvas.polygon({{160, 24}, {281, 220}, {39, 220}}, palette::ink);
-        canvas.each([&](int x, int y, Colour colour) {  // the eye that should look away
-            double dx = (x - 160) / 66.0, dy = (y - 172) / 26.0, lid = std::abs(dy) - (1 - dx * dx);
-            if (lid > 0 || std::abs(dx) > 1) return colour;
-            double away = std::hypot(x - 160.0, y - 172.0);
-            return lid > -0.14 ? ramp[2] : away < 8 ? palette::ink : away < 20 ? dithered(ramp, 0.5 - away / 80, x, y) : dithered(ramp, 0.22, x, y);
-        });
-        if (frame)
-            for (int run = 0; run < 13; ++run) {
-                int x = 108 + run * 8, length = int(Dice(std::uint64_t(run)).whole(6, 34));
-                canvas.rect(x, 186 + (run > 3 && run < 9 ? 6 : 0), 2, length, ramp[3]);
-            }
+  album.draw("spr_menu_disclaimer", [](Canvas& canvas, int frame) {
+    const Ramp& ramp = frame ? palette::blood : palette::stone;
+    canvas.polygon({{160, 6}, {296, 228}, {24, 228}}, ramp[1]);
+    canvas.polygon({{160, 24}, {281, 220}, {39, 220}}, palette::ink);
+    canvas.each([&](int x, int y, Colour colour) {  // the eye that should look away
+      double dx = (x - 160) / 66.0, dy = (y - 172) / 26.0, lid = std::abs(dy) - (1 - dx * dx);
+      if (lid > 0 || std::abs(dx) > 1) return colour;
+      double away = std::hypot(x - 160.0, y - 172.0);
+      return lid > -0.14 ? ramp[2]
+             : away < 8  ? palette::ink
+             : away < 20 ? dithered(ramp, 0.5 - away / 80, x, y)
+                         : dithered(ramp, 0.22, x, y);
     });
+    if (frame)
+      for (int run = 0; run < 13; ++run) {
+        int x = 108 + run * 8, length = int(Dice(std::uint64_t(run)).whole(6, 34));
+        canvas.rect(x, 186 + (run > 3 && run < 9 ? 6 : 0), 2, length, ramp[3]);
+      }
+  });
 
-    // Multiplied onto the frozen game
-    album.draw("spr_menu_pause", [](Canvas& canvas, int) {
-        canvas.each([&](int x, int y, Colour) {
-            double dx = (x - 240) / 240.0, dy = (y - 136) / 136.0, light = 0.52 - 0.2 * (dx * dx + dy * dy) - (y % 2 ? 0.03 : 0);
-            return Colour{std::uint8_t(light * 200), std::uint8_t(light * 205), std::uint8_t(light * 255), 255};
-        });
+  // Multiplied onto the frozen game
+  album.draw("spr_menu_pause", [](Canvas& canvas, int) {
+    canvas.each([&](int x, int y, Colour) {
+      double dx = (x - 240) / 240.0, dy = (y - 136) / 136.0,
+             light = 0.52 - 0.2 * (dx * dx + dy * dy) - (y % 2 ? 0.03 : 0);
+      return Colour{std::uint8_t(light * 200), std::uint8_t(light * 205), std::uint8_t(light * 255), 255};
     });
-    auto page = [](Canvas& canvas, const Ramp& ramp, int alpha) {
-        canvas.each([&](int x, int y, Colour) {
-            Colour colour = dithered(ramp, 0.1 + 0.12 * noise(x / 70.0, y / 50.0, 12), x, y);
-            colour = mix(palette::ink, colour, 0.7), colour.a = std::uint8_t(alpha);
-            return colour;
-        });
-    };
-    album.draw("spr_menu_help", [&](Canvas& canvas, int) {
-        page(canvas, palette::cloth, 255);
-        canvas.frame(80 + 6, 16 + 6, 308, 228, palette::cloth[1]);
-        canvas.frame(80 + 8, 16 + 8, 304, 224, palette::cloth[0]);
+  });
+  auto page = [](Canvas& canvas, const Ramp& ramp, int alpha) {
+    canvas.each([&](int x, int y, Colour) {
+      Colour colour = dithered(ramp, 0.1 + 0.12 * noise(x / 70.0, y / 50.0, 12), x, y);
+      colour = mix(palette::ink, colour, 0.7), colour.a = std::uint8_t(alpha);
+      return colour;
     });
-    album.draw("spr_menu_console", [&](Canvas& canvas, int) {
-        page(canvas, palette::leaf, 170);
-        for (int y = 0; y < canvas.height(); y += 3) canvas.rect(0, y, canvas.width(), 1, rgb(0x000000, 50));
-    });
-    album.draw("spr_gameVolume", [](Canvas& canvas, int frame) {
-        for (int step = 0; step < 10; ++step) {
-            int tall = 2 + step * 8 / 10;
-            canvas.rect(step * 6, 10 - tall, 4, tall, step < frame ? mix(palette::toxin[3], palette::blood[4], step / 11.0) : palette::cloth[1]);
-        }
-    });
+  };
+  album.draw("spr_menu_help", [&](Canvas& canvas, int) {
+    page(canvas, palette::cloth, 255);
+    canvas.frame(80 + 6, 16 + 6, 308, 228, palette::cloth[1]);
+    canvas.frame(80 + 8, 16 + 8, 304, 224, palette::cloth[0]);
+  });
+  album.draw("spr_menu_console", [&](Canvas& canvas, int) {
+    page(canvas, palette::leaf, 170);
+    for (int y = 0; y < canvas.height(); y += 3) canvas.rect(0, y, canvas.width(), 1, rgb(0x000000, 50));
+  });
+  album.draw("spr_gameVolume", [](Canvas& canvas, int frame) {
+    for (int step = 0; step < 10; ++step) {
+      int tall = 2 + step * 8 / 10;
+      canvas.rect(step * 6, 10 - tall, 4, tall,
+                  step < frame ? mix(palette::toxin[3], palette::blood[4], step / 11.0) : palette::cloth[1]);
+    }
+  });
 
-    // Behind the final count of an arcade run: 0 and 1 by day, 5 and 6 by lantern light, 3 and 4 flicker over them.
-    album.draw("spr_arcade_stats", [](Canvas& canvas, int frame) {
-        bool lantern = frame >= 5, own_map = frame == 0 || frame == 3 || frame == 5;
-        if (frame == 3 || frame == 4) {
-            Face_of_fear watcher;
-            watcher.skin = own_map ? &palette::frost : &palette::blood, watcher.mouth = 0.3, watcher.eyes = palette::white;
-            draw_face(canvas, 244, 120, 96, watcher);
-            return;
-        }
-        if (frame == 2) return;
-        corridor(canvas, lantern ? palette::fire : own_map ? palette::frost : palette::wood, lantern ? palette::earth : palette::stone, own_map ? 0.4 : 1.3, 0.8, {0.74, 0.5});
-        canvas.each([](int x, int, Colour colour) { return mix(palette::ink, colour, std::clamp((x - 90) / 230.0, 0.12, 0.8)); });
-    });
+  // Behind the final count of an arcade run: 0 and 1 by day, 5 and 6 by lantern light, 3 and 4 flicker over them.
+  album.draw("spr_arcade_stats", [](Canvas& canvas, int frame) {
+    bool lantern = frame >= 5, own_map = frame == 0 || frame == 3 || frame == 5;
+    if (frame == 3 || frame == 4) {
+      Face_of_fear watcher;
+      watcher.skin = own_map ? &palette::frost : &palette::blood, watcher.mouth = 0.3, watcher.eyes = palette::white;
+      draw_face(canvas, 244, 120, 96, watcher);
+      return;
+    }
+    if (frame == 2) return;
+    corridor(canvas,
+             lantern   ? palette::fire
+             : own_map ? palette::frost
+                       : palette::wood,
+             lantern ? palette::earth : palette::stone, own_map ? 0.4 : 1.3, 0.8, {0.74, 0.5});
+    canvas.each(
+        [](int x, int, Colour colour) { return mix(palette::ink, colour, std::clamp((x - 90) / 230.0, 0.12, 0.8)); });
+  });
 
-    album.draw("spr_dev_dialogue_frame", [](Canvas& canvas, int) { panel(canvas, rgb(0x100d18, 236), palette::cloth[2]); });
-    album.draw("spr_dev_dialogue_option", [](Canvas& canvas, int) {
-        canvas.rect(0, 0, canvas.width(), canvas.height(), rgb(0x100d18, 220));
-        canvas.rect(0, canvas.height() - 1, canvas.width(), 1, palette::cloth[1]);
-    });
-    album.draw("spr_dev_dialogue_selection", [](Canvas& canvas, int) {
-        canvas.rect(16, 0, 304, 14, rgb(0xb42824, 70));
-        canvas.polygon({{18, 2}, {27, 7}, {18, 12}}, palette::blood[4]);
-    });
+  album.draw("spr_dev_dialogue_frame",
+             [](Canvas& canvas, int) { panel(canvas, rgb(0x100d18, 236), palette::cloth[2]); });
+  album.draw("spr_dev_dialogue_option", [](Canvas& canvas, int) {
+    canvas.rect(0, 0, canvas.width(), canvas.height(), rgb(0x100d18, 220));
+    canvas.rect(0, canvas.height() - 1, canvas.width(), 1, palette::cloth[1]);
+  });
+  album.draw("spr_dev_dialogue_selection", [](Canvas& canvas, int) {
+    canvas.rect(16, 0, 304, 14, rgb(0xb42824, 70));
+    canvas.polygon({{18, 2}, {27, 7}, {18, 12}}, palette::blood[4]);
+  });
 
-    // The name over the first pictures of a level
-    album.draw("spr_gamelogo", [](Canvas& canvas, int) {
-        Canvas name = coloured_title(62, palette::bone);
-        canvas.draw(name, 160 - name.width() / 2, 84);
-    });
+  // The name over the first pictures of a level
+  album.draw("spr_gamelogo", [](Canvas& canvas, int) {
+    Canvas name = coloured_title(62, palette::bone);
+    canvas.draw(name, 160 - name.width() / 2, 84);
+  });
 
-    // Photographs for those who are remembered: somebody in a quiet place, small and far away
-    album.draw("spr_rip", [](Canvas& canvas, int frame) {
-        canvas.fill(palette::bone[1]), canvas.rect(6, 6, 188, 248, palette::bone[3]);
-        Canvas photo(168, 208);
-        sky(photo, palette::bone, 0.45, 0.85, std::uint64_t(40 + frame));
-        moon(photo, 40 + frame * 28, 58, 15, palette::snow);
-        hills(photo, 0.42, 24, palette::stone[3], std::uint64_t(3 + frame)), hills(photo, 0.27, 16, palette::stone[1], std::uint64_t(9 + frame));
-        double x = frame % 2 ? 118 : 50, y = 168, away = frame % 2 ? -1 : 1;
-        if (frame < 2) {
-            photo.limb({x, y}, {x + 3, y - 60}, 5, 3, palette::wood);
-            for (int crown = 0; crown < 7; ++crown) photo.ball(x - 24 + crown * 8, y - 70 - crown % 3 * 12, 17, 14, palette::leaf);
-        } else dead_tree(photo, {x, y}, 110, palette::wood[0], std::uint64_t(frame));
-        x += away * 46;
-        const Ramp shape{{palette::ink, palette::ink, palette::ink, palette::stone[0], palette::stone[1]}};
-        photo.limb({x - away * 9, y - 12}, {x + away * 7, y - 13}, 6, 5.5, shape);
-        for (double leg : {-11.0, -7.0, 6.0, 9.0}) photo.limb({x + away * leg, y - 9}, {x + away * leg, y + 4}, 1.8, 1.3, shape);
-        photo.limb({x + away * 8, y - 15}, {x + away * 13, y - 27}, 4, 3.4, shape), photo.limb({x + away * 13, y - 28}, {x + away * 20, y - 25}, 4, 2.4, shape);
-        photo.limb({x - away * 14, y - 14}, {x - away * 18, y - 2}, 2.4, 1.4, shape);
-        photo.each([](int, int, Colour colour) { int light = (colour.r * 3 + colour.g * 5 + colour.b * 2) / 10; return Colour{std::uint8_t(std::min(255, light * 11 / 10 + 14)), std::uint8_t(light * 19 / 20 + 8), std::uint8_t(light * 3 / 4), 255}; });
-        canvas.draw(photo, 16, 16);
-        canvas.polygon({{140, 260}, {200, 196}, {200, 222}, {164, 260}}, palette::ink);  // ribbon
+  // Photographs for those who are remembered: somebody in a quiet place, small and far away
+  album.draw("spr_rip", [](Canvas& canvas, int frame) {
+    canvas.fill(palette::bone[1]), canvas.rect(6, 6, 188, 248, palette::bone[3]);
+    Canvas photo(168, 208);
+    sky(photo, palette::bone, 0.45, 0.85, std::uint64_t(40 + frame));
+    moon(photo, 40 + frame * 28, 58, 15, palette::snow);
+    hills(photo, 0.42, 24, palette::stone[3], std::uint64_t(3 + frame)),
+        hills(photo, 0.27, 16, palette::stone[1], std::uint64_t(9 + frame));
+    double x = frame % 2 ? 118 : 50, y = 168, away = frame % 2 ? -1 : 1;
+    if (frame < 2) {
+      photo.limb({x, y}, {x + 3, y - 60}, 5, 3, palette::wood);
+      for (int crown = 0; crown < 7; ++crown)
+        photo.ball(x - 24 + crown * 8, y - 70 - crown % 3 * 12, 17, 14, palette::leaf);
+    } else
+      dead_tree(photo, {x, y}, 110, palette::wood[0], std::uint64_t(frame));
+    x += away * 46;
+    const Ramp shape{{palette::ink, palette::ink, palette::ink, palette::stone[0], palette::stone[1]}};
+    photo.limb({x - away * 9, y - 12}, {x + away * 7, y - 13}, 6, 5.5, shape);
+    for (double leg : {-11.0, -7.0, 6.0, 9.0})
+      photo.limb({x + away * leg, y - 9}, {x + away * leg, y + 4}, 1.8, 1.3, shape);
+    photo.limb({x + away * 8, y - 15}, {x + away * 13, y - 27}, 4, 3.4, shape),
+        photo.limb({x + away * 13, y - 28}, {x + away * 20, y - 25}, 4, 2.4, shape);
+    photo.limb({x - away * 14, y - 14}, {x - away * 18, y - 2}, 2.4, 1.4, shape);
+    photo.each([](int, int, Colour colour) {
+      int light = (colour.r * 3 + colour.g * 5 + colour.b * 2) / 10;
+      return Colour{std::uint8_t(std::min(255, light * 11 / 10 + 14)), std::uint8_t(light * 19 / 20 + 8),
+                    std::uint8_t(light * 3 / 4), 255};
     });
+    canvas.draw(photo, 16, 16);
+    canvas.polygon({{140, 260}, {200, 196}, {200, 222}, {164, 260}}, palette::ink);  // ribbon
+  });
 }

@@ -13,4 +13,5 @@ void mansion(kit::Canvas& canvas, double x, double y, double scale, kit::Colour 
 void grave(kit::Canvas& canvas, int x, int y, int height, kit::Colour colour, bool cross);
 
 // A passage into the distance, lit by a lamp held at (x, y) from 0 to 1. `walked` moves it along.
-void corridor(kit::Canvas& canvas, const kit::Ramp& walls, const kit::Ramp& floor, double walked, double light, kit::Point lamp = {0.5, 0.52});
+void corridor(kit::Canvas& canvas, const kit::Ramp& walls, const kit::Ramp& floor, double walked, double light,
+              kit::Point lamp = {0.5, 0.52});

@@ -18,20 +18,20 @@ namespace kit {
 //         });
 //     }
 class Album {
-public:
-    explicit Album(const std::filesystem::path& assets);
+ public:
+  explicit Album(const std::filesystem::path& assets);
 
-    const SpriteRow& row(const std::string& name) const;  // throws on a name that the manifest lacks
-    const SpriteRows& rows() const { return rows_; }
+  const SpriteRow& row(const std::string& name) const;  // throws on a name that the manifest lacks
+  const SpriteRows& rows() const { return rows_; }
 
-    // Calls `frame` with an empty canvas for each frame of the row.
-    void draw(const std::string& name, const std::function<void(Canvas&, int frame)>& frame);
-    // For frames made elsewhere; they must fit the row.
-    void save(const std::string& name, const std::vector<Canvas>& frames);
+  // Calls `frame` with an empty canvas for each frame of the row.
+  void draw(const std::string& name, const std::function<void(Canvas&, int frame)>& frame);
+  // For frames made elsewhere; they must fit the row.
+  void save(const std::string& name, const std::vector<Canvas>& frames);
 
-private:
-    std::filesystem::path folder_;
-    SpriteRows rows_;
+ private:
+  std::filesystem::path folder_;
+  SpriteRows rows_;
 };
 
 // The whole main() of a sprite family: make_FAMILY OUT_DIR writes OUT_DIR/sprites/NAME.png.

@@ -8,15 +8,15 @@ namespace kit {
 
 // One row of assets/manifest/sprites.tsv
 struct SpriteRow {
-    int frames = 1, width = 32, height = 32, origin_x = 16, origin_y = 16;
-    std::string mask, group;
+  int frames = 1, width = 32, height = 32, origin_x = 16, origin_y = 16;
+  std::string mask, group;
 };
 
 // One row of assets/manifest/sounds.tsv
 struct SoundRow {
-    std::string bus;
-    bool loop = false;
-    double seconds = 0;
+  std::string bus;
+  bool loop = false;
+  double seconds = 0;
 };
 
 using SpriteRows = std::map<std::string, SpriteRow>;

@@ -14,31 +14,33 @@ namespace world {
 //
 //     make_world --measure | content/sprite_rows
 class Workshop {
-public:
-    explicit Workshop(kit::Album& album) : album_(&album) {}
-    explicit Workshop(std::ostream& rows) : rows_(&rows) {}
+ public:
+  explicit Workshop(kit::Album& album) : album_(&album) {}
+  explicit Workshop(std::ostream& rows) : rows_(&rows) {}
 
-    // A prop: its model is built anew for each frame. Frame size and origin follow from the model. Things
-    // that hang have their origin `lift` pixels above the floor of the model.
-    void build(const std::string& sprite, int frames, const std::function<void(Solid&, int frame)>& model, int lift = 0);
-    void build(const std::string& sprite, const std::function<void(Solid&)>& model, int lift = 0);
-    // A flat picture of stated size.
-    void draw(const std::string& sprite, int frames, int width, int height, int origin_x, int origin_y,
-              const std::function<void(kit::Canvas&, int frame)>& frame);
-    // The same with the origin in the middle.
-    void draw(const std::string& sprite, int frames, int width, int height, const std::function<void(kit::Canvas&, int frame)>& frame) {
-        draw(sprite, frames, width, height, width / 2, height / 2, frame);
-    }
-    // What of the sprite is solid, where the manifest's usual "box" is wrong. Comes before the sprite.
-    void mask(const std::string& sprite, const std::string& kind) { masks_[sprite] = kind; }
-    void save(const std::string& sprite, int origin_x, int origin_y, const std::vector<kit::Canvas>& frames);
+  // A prop: its model is built anew for each frame. Frame size and origin follow from the model. Things
+  // that hang have their origin `lift` pixels above the floor of the model.
+  void build(const std::string& sprite, int frames, const std::function<void(Solid&, int frame)>& model, int lift = 0);
+  void build(const std::string& sprite, const std::function<void(Solid&)>& model, int lift = 0);
+  // A flat picture of stated size.
+  void draw(const std::string& sprite, int frames, int width, int height, int origin_x, int origin_y,
+            const std::function<void(kit::Canvas&, int frame)>& frame);
+  // The same with the origin in the middle.
+  void draw(const std::string& sprite, int frames, int width, int height,
+            const std::function<void(kit::Canvas&, int frame)>& frame) {
+    draw(sprite, frames, width, height, width / 2, height / 2, frame);
+  }
+  // What of the sprite is solid, where the manifest's usual "box" is wrong. Comes before the sprite.
+  void mask(const std::string& sprite, const std::string& kind) { masks_[sprite] = kind; }
+  void save(const std::string& sprite, int origin_x, int origin_y, const std::vector<kit::Canvas>& frames);
 
-private:
-    void print_row(const std::string& sprite, std::size_t frames, int width, int height, int origin_x, int origin_y) const;
+ private:
+  void print_row(const std::string& sprite, std::size_t frames, int width, int height, int origin_x,
+                 int origin_y) const;
 
-    kit::Album* album_ = nullptr;
-    std::ostream* rows_ = nullptr;
-    std::map<std::string, std::string> masks_;
+  kit::Album* album_ = nullptr;
+  std::ostream* rows_ = nullptr;
+  std::map<std::string, std::string> masks_;
 };
 
 // The family, one shelf a file.

@@ -48,4 +48,4 @@ Signal shaker(Random&, float pitch, float seconds, float strength);
 Signal steam(Random&, float pitch, float seconds, float strength);
 Signal bones(Random&, float pitch, float seconds, float strength);
 
-} // namespace sound
+}  // namespace sound

@@ -9,4 +9,4 @@ namespace sound {
 // Decibels of the loudest fifth of a second, weighted towards what the ear hears best.
 float loudness(const std::vector<const Signal*>& channels);
 
-} // namespace sound
+}  // namespace sound

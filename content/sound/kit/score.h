@@ -11,10 +11,10 @@
 namespace sound {
 
 struct Note {
-    float beat;
-    float beats;
-    float pitch; // in semitones, 69 is the a of 440 Hz
-    float strength = 0.7f;
+  float beat;
+  float beats;
+  float pitch;  // in semitones, 69 is the a of 440 Hz
+  float strength = 0.7f;
 };
 
 using Phrase = std::vector<Note>;
@@ -30,36 +30,36 @@ Phrase softer(Phrase phrase, float factor);
 Phrase operator+(Phrase a, const Phrase& b);
 
 struct Seat {
-    float gain = 1;
-    float place = 0;  // from -1, left, to 1, right
-    float hall = 0.3f;
-    float spread = 0; // how far the notes of one player scatter
+  float gain = 1;
+  float place = 0;  // from -1, left, to 1, right
+  float hall = 0.3f;
+  float spread = 0;  // how far the notes of one player scatter
 };
 
 class Score {
-public:
-    enum class End { rings_out, loops, stops };
+ public:
+  enum class End { rings_out, loops, stops };
 
-    Score(std::string_view name, float beats_per_minute, float beats, End end);
+  Score(std::string_view name, float beats_per_minute, float beats, End end);
 
-    void play(Instrument instrument, const Phrase& phrase, Seat seat = {});
-    // A sound that is no note: wind, whispers, a door far away.
-    void lay(const Signal& sound, float beat, Seat seat = {});
+  void play(Instrument instrument, const Phrase& phrase, Seat seat = {});
+  // A sound that is no note: wind, whispers, a door far away.
+  void lay(const Signal& sound, float beat, Seat seat = {});
 
-    Stereo mixed(float hall_seconds = 2.2f, float hall_darkness = 0.45f);
+  Stereo mixed(float hall_seconds = 2.2f, float hall_darkness = 0.45f);
 
-    float seconds(float beats) const { return beats * 60 / tempo_; }
-    Random& random() { return random_; }
+  float seconds(float beats) const { return beats * 60 / tempo_; }
+  Random& random() { return random_; }
 
-private:
-    Random random_;
-    float tempo_;
-    float length_;
-    End end_;
-    Stereo dry_;
-    Stereo hall_;
-    // Players repeat themselves: a note that was played before is taken from here.
-    std::map<std::tuple<Instrument, int, int, int, int>, Signal> played_;
+ private:
+  Random random_;
+  float tempo_;
+  float length_;
+  End end_;
+  Stereo dry_;
+  Stereo hall_;
+  // Players repeat themselves: a note that was played before is taken from here.
+  std::map<std::tuple<Instrument, int, int, int, int>, Signal> played_;
 };
 
-} // namespace sound
+}  // namespace sound

@@ -22,11 +22,11 @@ Signal string(Random& random, float seconds, float pitch, float brightness, floa
 // What a thing sounds like when it is struck: the lowest of its modes, how far they
 // spread, how long the lowest rings and how much sooner the high ones die.
 struct Material {
-    float pitch;
-    int modes;
-    float spread;
-    float ring;
-    float damping;
+  float pitch;
+  int modes;
+  float spread;
+  float ring;
+  float damping;
 };
 
 inline constexpr Material wood{190, 14, 9.f, 0.12f, 0.9f};
@@ -55,4 +55,4 @@ Signal whoosh(Random& random, float seconds, float from, float to, float peak_at
 // Drops and bubbles.
 Signal drop(Random& random, float pitch);
 
-} // namespace sound
+}  // namespace sound
