@@ -46,7 +46,7 @@ void check_pictures(const SpriteRows& rows, const fs::path& folder, Faults& faul
                  std::to_string(picture.height()) + ", its row asks for " + std::to_string(row.frames) + " frames of " +
                  std::to_string(row.width) + " by " + std::to_string(row.height));
     bool empty =
-        std::all_of(picture.pixels().begin(), picture.pixels().end(), [](Colour colour) { return colour.empty(); });
+        std::all_of(picture.pixels().begin(), picture.pixels().end(), [](Color color) { return color.empty(); });
     bool unseen = name == "spr_null" || (empty && row.mask == "full");  // walls and zones are only a shape
     if (empty != unseen) faults.add(name + (empty ? ": nothing is drawn" : ": must be empty"));
   }
@@ -57,7 +57,7 @@ void check_calm_screen(const SpriteRows& rows, const fs::path& folder, Faults& f
   struct {
     const char* name;
     double x, y;  // where nothing may change, as shares of the first frame
-    Colour calm;
+    Color calm;
   } calm_places[] = {
       {"spr_overlay_wounds", 0.5, 0.5, rgb(0xffffff)},
       {"spr_overlay_toxins", 0.5, 0.5, rgb(0xffffff)},
@@ -71,7 +71,7 @@ void check_calm_screen(const SpriteRows& rows, const fs::path& folder, Faults& f
     fs::path file = folder / (std::string(place.name) + ".png");
     if (!rows.contains(place.name) || !fs::exists(file)) continue;  // told already
     const SpriteRow& row = rows.at(place.name);
-    Colour found = read_png(file).at(int(place.x * row.width), int(place.y * row.height));
+    Color found = read_png(file).at(int(place.x * row.width), int(place.y * row.height));
     if (found != place.calm) faults.add(std::string(place.name) + ": changes the screen where it should be calm");
   }
 }

@@ -40,7 +40,7 @@ Canvas shrunk(const Canvas& picture) {
   Canvas result = picture;
   while (result.width() > widest_picture) {
     Canvas half(result.width() / 2, std::max(1, result.height() / 2));
-    half.each([&](int x, int y, Colour) { return result.at(x * 2, y * 2); });
+    half.each([&](int x, int y, Color) { return result.at(x * 2, y * 2); });
     result = half;
   }
   return result;

@@ -59,10 +59,10 @@ int main(int argc, char** argv) try {
   // one standing figure for each mane and each tail, in colours of chance
   Dice dice("looks");
   for (int style = 1; style < 22; ++style) {
-    auto colour = [&] { return std::uint32_t(dice.next() & 0xffffff) | 0x404040; };
-    std::uint32_t coat = colour(), hair = colour();
+    auto color = [&] { return std::uint32_t(dice.next() & 0xffffff) | 0x404040; };
+    std::uint32_t coat = color(), hair = color();
     Canvas look = dressed(sprites, {style % 2 == 0, style % 3 == 0, style % 4 == 0, style % 3, style, 1 + style % 13,
-                                    coat, coat >> 2 & 0x3f3f3f, hair, hair >> 2 & 0x3f3f3f, coat, colour()});
+                                    coat, coat >> 2 & 0x3f3f3f, hair, hair >> 2 & 0x3f3f3f, coat, color()});
     for (int facing = 0; facing < 4; ++facing)
       sheet.draw(look.part(32, facing * 32, 32, 32), (style - 1) * 30, 490 + facing * 36);
   }

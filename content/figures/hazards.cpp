@@ -29,7 +29,7 @@ void draw_great_heart(Album& album) {
         return shape;
       };
       Canvas stone = heart(palette::stone), flesh = heart(palette::blood);
-      canvas.each([&](int x, int y, Colour) {
+      canvas.each([&](int x, int y, Color) {
         double level = 56 - alive * 14.0 + 5 * (noise(x * 0.2, y * 0.2, 6) - 0.5);
         if (alive == 4 || y > level) {
           bool vein = std::abs(noise(x * 0.16, y * 0.16, 21) - 0.5) < 0.035;
@@ -45,7 +45,7 @@ void draw_great_heart(Album& album) {
 // The darkness that grows in the personal hell; the game blows it up to ten times this size
 void draw_darkness(Album& album) {
   album.draw("spr_mass", [](Canvas& canvas, int frame) {
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double dx = (x - 31.5) / 30, dy = (y - 31.5) / 30, angle = std::atan2(dy, dx), out = std::hypot(dx, dy);
       double edge = 0.6 + 0.4 * noise(std::cos(angle) * 2.6 + frame, std::sin(angle) * 2.6, 14);
       if (out > edge) return clear;
@@ -62,7 +62,7 @@ void draw_darkness(Album& album) {
 void draw_gas(Album& album) {
   album.draw("spr_gas", [](Canvas& canvas, int) {
     double cx = canvas.width() / 2.0, cy = canvas.height() / 2.0;
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double out = std::hypot((x + 0.5 - cx) / cx, (y + 0.5 - cy) / cy);
       double thick = (1 - out) * (0.35 + 0.9 * noise(x * 0.06, y * 0.06, 4) * noise(x * 0.15, y * 0.15, 8) * 2);
       return out >= 1 || thick <= 0.02 ? clear : rgb(0x7cc04a, std::uint8_t(200 * std::min(1.0, thick)));

@@ -41,8 +41,8 @@ void draw_strike(Album& album, const std::string& left_name, const std::string& 
 void spill(Canvas& canvas, double x, double y, double width, double height, const Ramp& blood) {
   if (width < 1) return;
   Canvas above = canvas;
-  canvas.each([&](int column, int row, Colour colour) {
-    if (!colour.empty()) return colour;
+  canvas.each([&](int column, int row, Color color) {
+    if (!color.empty()) return color;
     double dx = (column + 0.5 - x) / width, dy = (row + 0.5 - y) / height;
     double edge = 0.7 + 0.5 * noise(column * 0.45, row * 0.6, 11);
     double inside = dx * dx + dy * dy;
@@ -81,9 +81,9 @@ void draw_gibbed(Album& album, const std::string& name, const Character& charact
     for (int x = 0; x < 32; x += size) {
       Canvas part = body.part(x, y, size, size);
       int solid = 0;
-      part.each([&](int, int, Colour colour) {
-        solid += !colour.empty();
-        return colour.empty() || colour == palette::ink ? colour : dice.chance(0.6) ? blood[dice.whole(1, 3)] : colour;
+      part.each([&](int, int, Color color) {
+        solid += !color.empty();
+        return color.empty() || color == palette::ink ? color : dice.chance(0.6) ? blood[dice.whole(1, 3)] : color;
       });
       if (solid < 7) continue;
       pieces.push_back({part, double(x), double(y), (x - 14) * 0.22 + dice.between(-0.9, 0.9), -dice.between(0.6, 3.2),

@@ -15,7 +15,7 @@ using namespace kit;
 
 namespace {
 
-Character kind(const Ramp& skin, const Ramp& hair, Colour eyes) {
+Character kind(const Ramp& skin, const Ramp& hair, Color eyes) {
   Character character;
   character.ramps = {{part::skin, skin},           {part::hoof, palette::iron},
                      {part::mane, hair},           {part::tail, hair},
@@ -288,7 +288,7 @@ Character exhausted(Character person) {
 
 Character drained(Character person) {  // the same colours, as if under dust
   for (auto& [part, ramp] : person.ramps)
-    for (Colour& tone : ramp.tones) tone = mix(tone, palette::stone.lit((tone.r + tone.g + tone.b) / 765.0), 0.45);
+    for (Color& tone : ramp.tones) tone = mix(tone, palette::stone.lit((tone.r + tone.g + tone.b) / 765.0), 0.45);
   person.ramps[part::spike] = palette::bone;
   person.iris = rgb(0xf0f0f0);
   return exhausted(person);

@@ -10,7 +10,7 @@ using namespace kit;
 
 namespace {
 
-Character person(bool female, Colour coat, Colour mane, Colour tail, Colour iris) {
+Character person(bool female, Color coat, Color mane, Color tail, Color iris) {
   Character character;
   character.front_rise = 1.2;
   if (female)
@@ -119,7 +119,7 @@ void draw_people(Album& album) {
     Figure figure = pose(scarfed, pose_of_frame);
     Look look = figure.solid.look(stand_view(scarfed, figure, pose_of_frame, yaw), 32, 32);
     Canvas canvas = paint(look, scarfed.ramps);
-    canvas.each([&](int x, int y, Colour colour) { return look.at(x, y).part == part::cloth ? colour : clear; });
+    canvas.each([&](int x, int y, Color color) { return look.at(x, y).part == part::cloth ? color : clear; });
     canvas.outline(palette::blood[0]);
     if (yaw != front) return canvas;
     Canvas lower(32, 32);  // leaves the face free

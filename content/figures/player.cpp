@@ -119,7 +119,7 @@ Scene scene_of(const Cell& cell, Character character) {
 
 Canvas fill_of(const Look& look, std::initializer_list<int> parts) {
   Canvas canvas(cell_size, cell_size);
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     int part = look.at(x, y).part;
     if (std::find(parts.begin(), parts.end(), part) == parts.end()) return clear;
     return look.contour(x, y) ? white_ramp[1] : white_ramp.lit(look.light(x, y));
@@ -131,7 +131,7 @@ Canvas fill_of(const Look& look, std::initializer_list<int> parts) {
 Canvas outline_of(const Look& look, std::initializer_list<int> parts) {
   auto own = [&](int x, int y) { return std::find(parts.begin(), parts.end(), look.at(x, y).part) != parts.end(); };
   Canvas canvas(cell_size, cell_size);
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     if (own(x, y)) return look.contour(x, y, 3.2) && own(x, y - 1) ? with_alpha(palette::white, 0.55) : clear;
     bool beside = own(x - 1, y) || own(x + 1, y) || own(x, y - 1) || own(x, y + 1);
     if (look.at(x, y).part < 0) return beside ? palette::white : clear;
@@ -280,10 +280,10 @@ void draw_player(Album& album) {
   album.save("spr_customplayer_body", bodies);
   album.save("spr_customplayer_body_outline", outlines);
 
-  auto eye_layer = [&](const std::string& name, auto choose, Colour colour) {
+  auto eye_layer = [&](const std::string& name, auto choose, Color color) {
     album.save(name, {sheet_of([&](const Cell& cell) {
                  Canvas canvas(cell_size, cell_size);
-                 for (auto [x, y] : choose(eyes_of(cell, scene_of(cell, plain())))) canvas.put(x, y, colour);
+                 for (auto [x, y] : choose(eyes_of(cell, scene_of(cell, plain())))) canvas.put(x, y, color);
                  return canvas;
                })});
   };
@@ -318,7 +318,7 @@ void draw_player(Album& album) {
                Scene scene = scene_of(cell, plain());
                Vec ahead = turned_y({0, 0, 1}, cell.yaw);
                Canvas canvas(cell_size, cell_size);
-               canvas.each([&](int x, int y, Colour) {
+               canvas.each([&](int x, int y, Color) {
                  const Look::Pixel& pixel = scene.look.at(x, y);
                  double light = pixel.normal.x * ahead.x + pixel.normal.z * ahead.z * 0.7 - 0.15;
                  return pixel.part < 0 || light <= 0

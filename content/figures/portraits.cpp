@@ -21,7 +21,7 @@ struct Face {
   double pupil = 1;               // small when frightened
   Mouth mouth = Mouth::closed;
   bool tears = false;
-  Colour iris = rgb(0xe02020);
+  Color iris = rgb(0xe02020);
 };
 
 const Ramp coat{{rgb(0x2a2834), rgb(0x45434f), rgb(0x65646e), rgb(0x86868e), rgb(0xacaab0)}};
@@ -151,7 +151,7 @@ struct Small {
   double turn = 0, nod = 0;
   int eyes = 2;  // pixels high: 3 wide open, 0 shut
   int shift_x = 0, shift_y = 0;
-  Colour iris = rgb(0xff2020), light = palette::white;
+  Color iris = rgb(0xff2020), light = palette::white;
   bool mouth = false;
 };
 
@@ -174,9 +174,9 @@ SmallFace draw_small(const Small& face) {
   canvas.polygon({{4.0 + dx, 3.0 + dy}, {12.0 + dx, 3.0 + dy}, {9.0 + dx, 5.6 + dy}, {4.0 + dx, 7.0 + dy}}, hair[1]);
   canvas.rect(8 + dx, 1 + dy, 1, 4, palette::bone[3]);
   if (face.mouth) canvas.rect(7 + dx, 13 + dy, 3, 2, palette::ink);
-  canvas.each([&](int x, int y, Colour colour) {
-    if (colour == coat[2] || colour == coat[3]) result.coat.push_back({x, y});
-    return multiply(colour, face.light);
+  canvas.each([&](int x, int y, Color color) {
+    if (color == coat[2] || color == coat[3]) result.coat.push_back({x, y});
+    return multiply(color, face.light);
   });
   for (int side : {0, 1}) {
     int x = (side ? 10 : 5) + dx, y = 7 + dy, outward = side ? 1 : -1;
@@ -190,7 +190,7 @@ SmallFace draw_small(const Small& face) {
       canvas.put(x + outward, y + 1 - row, palette::white);
     }
   }
-  canvas.each([](int x, int y, Colour colour) { return x < 1 || y < 1 || x > 14 || y > 14 ? clear : colour; });
+  canvas.each([](int x, int y, Color color) { return x < 1 || y < 1 || x > 14 || y > 14 ? clear : color; });
   return result;
 }
 
@@ -207,7 +207,7 @@ void wound(Canvas& canvas, const SmallFace& face, int cuts) {
     canvas.put(x, y, palette::blood[3]);
     canvas.put(x, y + 1, palette::blood[2]);
   }
-  canvas.each([](int x, int y, Colour colour) { return x < 1 || y < 1 || x > 14 || y > 14 ? clear : colour; });
+  canvas.each([](int x, int y, Color color) { return x < 1 || y < 1 || x > 14 || y > 14 ? clear : color; });
 }
 
 void mad_eyes(Canvas& canvas, const SmallFace& face) {
@@ -355,8 +355,8 @@ void draw_hearts(Album& album) {
   album.draw("spr_HUDHeartPoisoned", [](Canvas& canvas, int frame) {
     Canvas heart(14, 16);
     draw_heart(heart, 0.95, palette::toxin);
-    heart.each([&](int x, int y, Colour colour) {
-      return noise(x * 0.6, y * 0.6, 8) < frame / 7.0 * 0.62 ? clear : colour;
+    heart.each([&](int x, int y, Color color) {
+      return noise(x * 0.6, y * 0.6, 8) < frame / 7.0 * 0.62 ? clear : color;
     });  // eaten away
     canvas.draw(heart, 0, 0);
   });
@@ -367,7 +367,7 @@ void draw_hearts(Album& album) {
     View view = stand_view(little, figure, stance, right, tilt);
     view.scale = 0.52, view.x = 7.5, view.ground = 14 - (30 - view.ground) * 0.52;
     canvas = paint(figure.solid.look(view, 16, 16), little.ramps);
-    canvas.each([](int, int, Colour colour) { return colour.empty() ? colour : mix(colour, palette::white, 0.22); });
+    canvas.each([](int, int, Color color) { return color.empty() ? color : mix(color, palette::white, 0.22); });
     canvas.outline(palette::ink);
   };
   album.draw("spr_HUDZozWalk",

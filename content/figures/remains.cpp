@@ -16,7 +16,7 @@ namespace {
 void splash(Canvas& canvas, const std::string& name, double size, int drops, const Ramp& ramp) {
   Dice dice(name);
   double cx = canvas.width() / 2.0, cy = canvas.height() / 2.0, seed = dice.between(0, 90);
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double dx = x + 0.5 - cx, dy = y + 0.5 - cy, angle = std::atan2(dy, dx);
     double edge = size * (0.55 + 0.6 * noise(std::cos(angle) * 2.2 + seed, std::sin(angle) * 2.2 + seed, 4)),
            out = std::hypot(dx, dy);
@@ -43,7 +43,7 @@ void draw_blood(Album& album) {
 
   auto scorch = [](Canvas& canvas, int) {
     double cx = canvas.width() / 2.0, cy = canvas.height() / 2.0;
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double dx = (x + 0.5 - cx) / cx, dy = (y + 0.5 - cy) / cy, angle = std::atan2(dy, dx);
       double burnt =
           1 - std::hypot(dx, dy) / (0.55 + 0.45 * noise(std::cos(angle) * 3 + 7, std::sin(angle) * 3 + 7, 2));
@@ -150,11 +150,11 @@ void draw_souls(Album& album) {
       drift.lift = std::sin(frame / 8.0 * 6.283) * 1.3;
       drift.look_aside = 14 * std::sin(frame / 8.0 * 6.283);
       Canvas ghost = portray(soul, drift, front);
-      ghost.each([&](int x, int y, Colour colour) {
-        if (colour.empty()) return clear;
+      ghost.each([&](int x, int y, Color color) {
+        if (color.empty()) return clear;
         double fade = std::clamp((31 - y) / 12.0, 0.25, 1.0);  // it frays below
-        return colour == palette::ink ? rgb(0x5a3f9a, std::uint8_t(110 * fade))
-                                      : with_alpha(colour, 0.85 * fade + 0.0 * x);
+        return color == palette::ink ? rgb(0x5a3f9a, std::uint8_t(110 * fade))
+                                     : with_alpha(color, 0.85 * fade + 0.0 * x);
       });
       canvas.draw(ghost, 0, 0);
     });

@@ -13,7 +13,7 @@ namespace {
 
 Character withered(Character person) {
   for (auto& [part, ramp] : person.ramps)
-    for (Colour& tone : ramp.tones) tone = mix(tone, palette::earth.lit((tone.r + tone.g + tone.b) / 765.0), 0.5);
+    for (Color& tone : ramp.tones) tone = mix(tone, palette::earth.lit((tone.r + tone.g + tone.b) / 765.0), 0.5);
   person.build.chest = 3, person.build.rump = 2.5, person.build.leg_width = 1, person.build.neck_width = 1.6;
   person.wings = Wings::none;
   person.eye_white = clear, person.iris = palette::ink, person.socket = palette::ink;

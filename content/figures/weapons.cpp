@@ -27,7 +27,7 @@ void draw_swing(Album& album, const std::string& name, const Swing& swing) {
   album.draw(name, [&](Canvas& canvas, int frame) {
     double head = swing.from + (swing.to - swing.from) * frame / (row.frames - 1.0),
            tail = std::max(swing.from, head - 58);
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double dx = x + 0.5 - row.origin_x, dy = y + 0.5 - row.origin_y, out = std::hypot(dx, dy),
              angle = std::atan2(dy, dx) * to_degrees;
       double share = head > tail ? (angle - tail) / (head - tail) : -1;
@@ -63,7 +63,7 @@ void draw_needles(Album& album) {
 
 // A ball of flame with a bright heart; its tongues flicker backwards.
 void draw_flame(Canvas& canvas, double cx, double cy, double radius, const Ramp& ramp, std::uint64_t flicker) {
-  canvas.each([&](int x, int y, Colour below) {
+  canvas.each([&](int x, int y, Color below) {
     double dx = x + 0.5 - cx, dy = y + 0.5 - cy;
     double heat = 1.15 - std::hypot(dx * (dx < 0 ? 0.62 : 1.05), dy) / radius +
                   (noise(x * 0.6 + flicker * 3.1, y * 0.6, flicker) - 0.5) * 0.7;
@@ -147,7 +147,7 @@ void draw_shots(Album& album) {
     canvas.ball(9, 8, 2.2, 2, palette::iron);
   });
   album.draw("spr_part_scorch", [](Canvas& canvas, int frame) {  // a small flame that stands on the ground
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double up = (15.5 - y) / 14, wide = 4.5 * (1 - up) * (1 + 0.35 * std::sin(up * 9 + frame * 1.3));
       double heat = 1 - std::abs(x + 0.5 - 8 - std::sin(up * 5 + frame * 1.05) * up * 2) / std::max(0.3, wide) -
                     up * 0.4 + 0.25 * noise(x * 0.7, y * 0.5 + frame, 3);

@@ -7,7 +7,7 @@
 using namespace kit;
 
 kit::Canvas pixels(std::string_view art) {
-  static const std::map<char, Colour> paints = {
+  static const std::map<char, Color> paints = {
       {'.', clear},
       {'#', palette::ink},
       {'w', palette::white},
@@ -56,10 +56,9 @@ kit::Canvas pixels(std::string_view art) {
 
 kit::Canvas dimmed(const kit::Canvas& picture, double light) {
   Canvas result = picture;
-  result.each([&](int, int, Colour colour) {
-    int level = int((colour.r * 3 + colour.g * 5 + colour.b * 2) / 10 * light);
-    return Colour{std::uint8_t(level), std::uint8_t(level), std::uint8_t(std::min(255, level + level / 8 + 4)),
-                  colour.a};
+  result.each([&](int, int, Color color) {
+    int level = int((color.r * 3 + color.g * 5 + color.b * 2) / 10 * light);
+    return Color{std::uint8_t(level), std::uint8_t(level), std::uint8_t(std::min(255, level + level / 8 + 4)), color.a};
   });
   return result;
 }

@@ -10,7 +10,7 @@ namespace {
 // Grey, because the player chooses the colour of all buttons.
 void plate(Canvas& canvas, bool round) {
   double middle = canvas.width() / 2.0, corner = middle * 0.3;
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double dx = std::abs(x + 0.5 - middle), dy = std::abs(y + 0.5 - middle);
     double away =
         round ? std::hypot(dx, dy)
@@ -18,8 +18,8 @@ void plate(Canvas& canvas, bool round) {
     double inside = middle - 1 - away;  // from the rim inwards, in pixels
     if (inside < -1) return clear;
     double rim = middle / 12, light = inside < rim ? 1.0 : 0.42 + 0.25 * (1 - (y + 0.5) / canvas.height());
-    return Colour{grey(int(255 * light)).r, grey(int(255 * light)).g, grey(int(255 * light)).b,
-                  std::uint8_t(255 * std::clamp(inside + 1, 0.0, 1.0) * (inside < rim ? 1 : 0.75))};
+    return Color{grey(int(255 * light)).r, grey(int(255 * light)).g, grey(int(255 * light)).b,
+                 std::uint8_t(255 * std::clamp(inside + 1, 0.0, 1.0) * (inside < rim ? 1 : 0.75))};
   });
 }
 
@@ -60,6 +60,6 @@ void draw_buttons(Album& album) {
       canvas.ellipse(x, y, 2, 2, grey(light));
     canvas.ellipse(16, 16, 3, 2.5, clear);
     canvas.each(
-        [](int x, int y, Colour colour) { return std::hypot((x - 15.5) / 3, (y - 15.5) / 2.5) < 1 ? clear : colour; });
+        [](int x, int y, Color color) { return std::hypot((x - 15.5) / 3, (y - 15.5) / 2.5) < 1 ? clear : color; });
   });
 }

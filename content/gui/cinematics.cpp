@@ -14,30 +14,30 @@ double between(double from, double to, double at) { return std::clamp((at - from
 double eased(double share) { return share * share * (3 - 2 * share); }
 
 void darken(Canvas& canvas, double light) {
-  canvas.each([&](int, int, Colour colour) { return mix(palette::ink, colour, light); });
+  canvas.each([&](int, int, Color color) { return mix(palette::ink, color, light); });
 }
 
 // The heroine from behind, walking away; (x, y) is the ground under her.
-void walker(Canvas& canvas, double x, double y, double size, double step, Colour colour) {
-  const Ramp shape{{colour, colour, colour, colour, colour}};
+void walker(Canvas& canvas, double x, double y, double size, double step, Color color) {
+  const Ramp shape{{color, color, color, color, color}};
   double bob = std::abs(std::sin(step * 3.14159)) * size * 0.03, swing = std::sin(step * 3.14159) * size * 0.05;
   canvas.limb({x - size * 0.12, y - size * 0.45}, {x - size * 0.13 - swing, y}, size * 0.07, size * 0.05, shape);
   canvas.limb({x + size * 0.12, y - size * 0.45}, {x + size * 0.13 - swing, y - bob}, size * 0.07, size * 0.05, shape);
-  canvas.ellipse(x, y - size * 0.5 - bob, size * 0.21, size * 0.24, colour);
+  canvas.ellipse(x, y - size * 0.5 - bob, size * 0.21, size * 0.24, color);
   canvas.limb({x, y - size * 0.55 - bob}, {x + swing * 2, y - size * 0.12}, size * 0.05, size * 0.08, shape);
-  canvas.ellipse(x + swing * 0.4, y - size * 0.83 - bob, size * 0.15, size * 0.16, colour);
+  canvas.ellipse(x + swing * 0.4, y - size * 0.83 - bob, size * 0.15, size * 0.16, color);
   for (int side : {-1, 1})
     canvas.polygon({{x + side * size * 0.04, y - size * 0.93 - bob},
                     {x + side * size * 0.15, y - size * 1.12 - bob},
                     {x + side * size * 0.14, y - size * 0.85 - bob}},
-                   colour);
+                   color);
   canvas.polygon(
       {{x - size * 0.025, y - size * 0.95 - bob}, {x, y - size * 1.2 - bob}, {x + size * 0.025, y - size * 0.95 - bob}},
-      colour);
+      color);
 }
 
 // A lit doorway and its shine on the floor; `open` is the width of the gap, from 0 to 1.
-void doorway(Canvas& canvas, double x, double ground, double height, double open, Colour light) {
+void doorway(Canvas& canvas, double x, double ground, double height, double open, Color light) {
   double half = height * 0.27 * open;
   if (half < 0.4) return;
   canvas.polygon({{x - half, ground},
@@ -70,7 +70,7 @@ void name_on_the_wall(Canvas& canvas, int frame) {  // 23 to 101
          red = between(58, 78, time);
   double lamp_x = -60 + 600 * sweep, lamp_y = 135 + 16 * std::sin(time * 0.21), radius = 78 + 420 * all;
   int left = canvas.width() / 2 - name.width() / 2, top = 100;
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double away = std::hypot(x - lamp_x * (1 - all) - 240 * all, (y - lamp_y) * 1.1) / radius;
     double light = std::clamp(1.2 - away, 0.0, 1.0) * (1 - 0.75 * all);
     bool letter = !name.at(x - left, y - top).empty(), shade = !name.at(x - left - 2, y - top - 2).empty();
@@ -82,7 +82,7 @@ void name_on_the_wall(Canvas& canvas, int frame) {  // 23 to 101
       return mix(palette::ink, dithered(ramp, seen * (0.95 - 0.4 * (y - top) / name.height()), x, y),
                  std::min(1.0, seen * 2.5));
     }
-    Colour wall = dithered(palette::stone, light * (shade ? 0.05 : brick), x, y);
+    Color wall = dithered(palette::stone, light * (shade ? 0.05 : brick), x, y);
     return light < 0.06 ? palette::ink : mix(palette::ink, wall, std::min(1.0, light * 1.4));
   });
   double open = between(66, 72, time) * (time == 74 || time == 75 ? 0.1 : 1);  // they blink once
@@ -93,7 +93,7 @@ void name_on_the_wall(Canvas& canvas, int frame) {  // 23 to 101
 
 void way_on(Canvas& canvas, int frame, bool maniac) {
   const Ramp& walls = maniac ? palette::blood : palette::wood;
-  Colour light = maniac ? palette::blood[4] : palette::fire[4];
+  Color light = maniac ? palette::blood[4] : palette::fire[4];
   double walked = std::min(frame, 25), near = eased(walked / 25.0), shut = between(25, 38, frame),
          lamp = frame < 39 ? 0.9 - 0.6 * shut : 0.16;
   corridor(canvas, walls, palette::stone, walked * 0.17, lamp, {0.5, 0.5});
@@ -125,7 +125,7 @@ void dawn(Canvas& canvas, double risen) {
 void the_end(Canvas& canvas, int frame) {
   if (frame < 15) {  // an eye opens
     double open = eased(between(1, 11, frame)) * 78;
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double lid = open * std::max(0.0, 1 - std::pow((x - 160) / 150.0, 2)), away = std::hypot(x - 160.0, y - 120.0);
       if (std::abs(y - 120) > lid)
         return dithered(palette::cloth, std::abs(y - 120) < lid + 7 ? 0.34 : 0.14 + 0.1 * noise(x / 20.0, y / 20.0, 2),
@@ -148,7 +148,7 @@ void the_end(Canvas& canvas, int frame) {
   } else if (frame < 68) {
     dawn(canvas, 0.1);
     double white = 1 - eased(between(51, 67, frame));
-    canvas.each([&](int, int, Colour colour) { return mix(colour, palette::white, white); });
+    canvas.each([&](int, int, Color color) { return mix(color, palette::white, white); });
   } else if (frame < 88) {
     dawn(canvas, 0.1 + 0.9 * between(68, 87, frame));
   } else {  // and something has come out with her
@@ -163,7 +163,7 @@ void last_name(Canvas& canvas, int frame) {  // 0 to 7 once, then 8 to 37 round 
   static const Canvas name = title(66);
   double shown = eased(between(0, 8, frame)), turn = (frame - 8) / 30.0 * 6.2831853;
   int left = 160 - name.width() / 2, top = 78;
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double flame = noise(x / 15.0 + 2 * std::cos(turn), y / 24.0 + 2 * std::sin(turn) + 40, 9);
     if (!name.at(x - left, y - top).empty())
       return mix(palette::ink, dithered(palette::bone, 0.62 + 0.5 * flame - 0.3 * (y - top) / 66.0, x, y), shown);

@@ -11,7 +11,7 @@ namespace {
 // Fog that hardly shows; black where it ends
 void darkness(Canvas& canvas, const Ramp& ramp, double light, std::uint64_t seed) {
   const Ramp deep{{palette::ink, mix(palette::ink, ramp[0], 0.6), ramp[0], ramp[1], ramp[2]}};
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double dx = (x + 0.5) / canvas.width() * 2 - 1, dy = (y + 0.5) / canvas.height() * 2 - 1;
     double fog = noise(x / 50.0, y / 32.0, seed) * 0.6 + noise(x / 15.0, y / 13.0, seed + 1) * 0.25;
     return dithered(deep, light * 1.5 * (fog + 0.25) * std::max(0.0, 1 - 0.75 * (dx * dx + dy * dy)), x, y);
@@ -23,17 +23,17 @@ void splash(Canvas& canvas, const Ramp& ramp, int drops, std::uint64_t seed) {
   for (int drop = 0; drop < drops; ++drop) {
     double x = dice.between(0, canvas.width()), y = std::pow(dice.unit(), 1.4) * canvas.height(),
            size = dice.between(2, 26);
-    Colour colour = ramp[dice.whole(0, 2)];
+    Color color = ramp[dice.whole(0, 2)];
     for (int blot = 0; blot < 7; ++blot) {
       double angle = dice.between(0, 6.2831853), away = dice.between(0.2, 1.3) * size,
              part = size * dice.between(0.1, 0.65);
-      canvas.ellipse(x + away * std::cos(angle), y + away * 0.7 * std::sin(angle), part, part * 0.8, colour);
+      canvas.ellipse(x + away * std::cos(angle), y + away * 0.7 * std::sin(angle), part, part * 0.8, color);
     }
     for (int run = 0; run < 3; ++run) {
       double from = x + dice.between(-0.8, 0.8) * size, length = dice.between(0.5, 5) * size;
       canvas.polygon(
           {{from - size * 0.14, y}, {from + size * 0.14, y}, {from + 0.6, y + length}, {from - 0.6, y + length}},
-          colour);
+          color);
     }
   }
 }
@@ -49,7 +49,7 @@ void claws(Canvas& canvas, const Ramp& ramp, int count, double length, std::uint
   }
 }
 
-Face_of_fear face(const Ramp& skin, Colour eyes, double mouth, std::uint64_t seed) {
+Face_of_fear face(const Ramp& skin, Color eyes, double mouth, std::uint64_t seed) {
   Face_of_fear result;
   result.skin = &skin, result.eyes = eyes, result.mouth = mouth, result.seed = seed, result.light = 0.74;
   return result;
@@ -148,8 +148,8 @@ void draw_death_screens(Album& album) {
     Face_of_fear lantern;
     lantern.mouth = 0.1 + 0.25 * frame, lantern.ears = 0.6;
     draw_face(canvas, x, y, size, lantern);
-    canvas.each([](int px, int py, Colour colour) {
-      return colour.empty() ? clear : colour.r > 200 && (px + py) % 2 ? grey(60) : palette::ink;
+    canvas.each([](int px, int py, Color color) {
+      return color.empty() ? clear : color.r > 200 && (px + py) % 2 ? grey(60) : palette::ink;
     });
     draw_eyes(canvas, x, y - size * 0.3, size * 0.12, palette::fire[4]);
   });
@@ -218,7 +218,7 @@ void draw_death_screens(Album& album) {
   album.draw("spr_DeathBackground_Lantern", [](Canvas& canvas, int frame) {
     const Ramp warm{{palette::ink, palette::fire[0], palette::fire[1], palette::fire[2], palette::fire[3]}};
     const double strength[] = {0.55, 0.9, 0.2, 1, 0.35, 0.75};
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double away = std::hypot(x - 70.0, (y - 96) * 1.1);
       return dithered(warm, strength[frame] * std::max(0.0, 0.7 - away / 200), x, y);
     });

@@ -4,7 +4,7 @@
 
 using namespace kit;
 
-kit::Colour dithered(const Ramp& ramp, double light, int x, int y) {
+kit::Color dithered(const Ramp& ramp, double light, int x, int y) {
   static const int pattern[4][4] = {{0, 8, 2, 10}, {12, 4, 14, 6}, {3, 11, 1, 9}, {15, 7, 13, 5}};
   double tone = std::clamp(light, 0.0, 1.0) * 5 - 0.5;
   int low = int(std::floor(tone));
@@ -29,7 +29,7 @@ double half_width(double height) {
 
 void draw_face(Canvas& canvas, double cx, double cy, double size, const Face_of_fear& face) {
   constexpr double mouth_at = 0.62;
-  canvas.each([&](int px, int py, Colour below) {
+  canvas.each([&](int px, int py, Color below) {
     double u = (px + 0.5 - cx) / size, v = (py + 0.5 - cy) / size, side = std::abs(u);
     // The jaw hangs below the mouth, so everything under it moves down as it opens.
     double open = face.mouth * std::max(0.0, 1 - std::pow(side / face.mouth_width, 2));
@@ -78,7 +78,7 @@ void draw_face(Canvas& canvas, double cx, double cy, double size, const Face_of_
   });
 }
 
-void draw_eyes(Canvas& canvas, double cx, double cy, double size, Colour colour, double open) {
+void draw_eyes(Canvas& canvas, double cx, double cy, double size, Color color, double open) {
   for (int side : {-1, 1}) {
     double ex = cx + side * size * 1.5;
     for (int y = int(cy - size * 2); y <= int(cy + size * 2); ++y)
@@ -89,7 +89,7 @@ void draw_eyes(Canvas& canvas, double cx, double cy, double size, Colour colour,
         if (away < 0.3 && std::abs(dx) < 0.18)
           canvas.put(x, y, palette::ink);
         else if (away < 1)
-          canvas.put(x, y, mix(mix(colour, palette::white, 0.6), colour, away));
+          canvas.put(x, y, mix(mix(color, palette::white, 0.6), color, away));
       }
   }
 }

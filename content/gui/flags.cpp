@@ -7,23 +7,23 @@ using namespace kit;
 
 namespace {
 
-void stripes(Canvas& canvas, std::initializer_list<Colour> colours, bool upright = false) {
-  int index = 0, count = int(colours.size());
-  for (Colour colour : colours) {
+void stripes(Canvas& canvas, std::initializer_list<Color> colors, bool upright = false) {
+  int index = 0, count = int(colors.size());
+  for (Color color : colors) {
     int size = upright ? canvas.width() : canvas.height(), from = size * index / count, to = size * (index + 1) / count;
     if (upright)
-      canvas.rect(from, 0, to - from, canvas.height(), colour);
+      canvas.rect(from, 0, to - from, canvas.height(), color);
     else
-      canvas.rect(0, from, canvas.width(), to - from, colour);
+      canvas.rect(0, from, canvas.width(), to - from, color);
     ++index;
   }
 }
 
 // Cloth in a light wind, with a dark edge
 void finish(Canvas& canvas) {
-  canvas.each([](int x, int y, Colour colour) {
+  canvas.each([](int x, int y, Color color) {
     double fold = std::sin((x + y * 0.35) * 0.42);
-    return fold > 0.6 ? mix(colour, palette::white, 0.14) : fold < -0.6 ? mix(colour, palette::ink, 0.22) : colour;
+    return fold > 0.6 ? mix(color, palette::white, 0.14) : fold < -0.6 ? mix(color, palette::ink, 0.22) : color;
   });
   canvas.frame(0, 0, canvas.width(), canvas.height(), palette::ink);
 }
@@ -38,7 +38,7 @@ void flag(Album& album, const std::string& code, const std::function<void(Canvas
 }  // namespace
 
 void draw_flags(Album& album) {
-  constexpr Colour white = rgb(0xf2f2ee), red = rgb(0xc8202f), blue = rgb(0x1f3d8c);
+  constexpr Color white = rgb(0xf2f2ee), red = rgb(0xc8202f), blue = rgb(0x1f3d8c);
   flag(album, "UK", [=](Canvas& canvas) {
     canvas.fill(blue);
     for (int x = 0; x < 32; ++x) {

@@ -179,7 +179,7 @@ void draw_fonts(kit::Album& album) {
   draw_fixed(album, "spr_font_general", general_order());
 }
 
-kit::Canvas lettering(std::string_view text, kit::Colour colour, Face face) {
+kit::Canvas lettering(std::string_view text, kit::Color color, Face face) {
   const Shape& shape = shapes[std::size_t(face)];
   static const Letters letters[] = {read_letters(shapes[0].letters), read_letters(shapes[1].letters)};
   std::u32string line = decoded(text);
@@ -194,5 +194,5 @@ kit::Canvas lettering(std::string_view text, kit::Colour colour, Face face) {
     written.draw(cell, x, 0);
     x += width + shape.gap;
   }
-  return written.part(0, 0, std::max(1, x - shape.gap), 12).tinted(colour);
+  return written.part(0, 0, std::max(1, x - shape.gap), 12).tinted(color);
 }

@@ -15,7 +15,7 @@ using namespace kit;
 namespace {
 
 constexpr int middle = 56, row = 14;
-constexpr Colour white = palette::white;
+constexpr Color white = palette::white;
 
 struct Press {
   int from, to;  // both included
@@ -32,7 +32,7 @@ bool pressed(const Presses& presses, int frame) {
 void player(Canvas& canvas, double x, double y, double alpha = 1) {
   Canvas head =
       pixels("......#... .....#E#.. ..##.#E#.. .#mm##E##. #mmm#sss#. #mm#ss#s#. #mm#sssss# #mm#sss#s# .##.####.#");
-  head.each([&](int, int, Colour colour) { return with_alpha(colour, colour.a / 255.0 * alpha); });
+  head.each([&](int, int, Color color) { return with_alpha(color, color.a / 255.0 * alpha); });
   canvas.draw(head, int(std::lround(x)) - 5, int(std::lround(y)) - 4);
 }
 
@@ -105,10 +105,10 @@ void modifiers(Canvas& canvas, int frame, const SpellIcons& icons, int x) {
   }
 }
 
-void ring(Canvas& canvas, double x, double y, double radius, Colour colour) {
+void ring(Canvas& canvas, double x, double y, double radius, Color color) {
   for (int step = 0; step < 40; ++step)
     canvas.blend(int(std::lround(x + radius * std::cos(step * 0.157))),
-                 int(std::lround(y + radius * std::sin(step * 0.157))), colour);
+                 int(std::lround(y + radius * std::sin(step * 0.157))), color);
 }
 
 void teleball(Canvas& canvas, double x, int frame) {
@@ -187,7 +187,7 @@ void stick(Canvas& canvas, int x, double push, bool down) {
 // A hoofprint on the ground
 void print(Canvas& canvas, int x, int y, double alpha) {
   Canvas hoof = pixels(".www. w...w w...w w...w .w.w.");
-  hoof.each([&](int, int, Colour colour) { return colour.empty() ? clear : with_alpha(palette::bone[3], alpha); });
+  hoof.each([&](int, int, Color color) { return color.empty() ? clear : with_alpha(palette::bone[3], alpha); });
   canvas.draw(hoof, x, y);
 }
 
@@ -334,8 +334,7 @@ void draw_hints(Album& album) {
       double rise = (frame - 11) / 15.0;
       ring(canvas, middle - 12, row, 10 + rise * 2, with_alpha(spell::sorcery, 1 - rise * 0.6));
       Canvas soul = pixels("..cc.. .cccc. c#cc#c cccccc cccccc .c.c.c");
-      soul.each(
-          [&](int, int, Colour colour) { return with_alpha(colour, colour.a / 255.0 * std::min(1.0, rise * 2)); });
+      soul.each([&](int, int, Color color) { return with_alpha(color, color.a / 255.0 * std::min(1.0, rise * 2)); });
       canvas.draw(soul, middle + 13, row + 4 - int(rise * 10));
     }
     canvas.draw(pixels("..iiiiii.. .i#i.iiii. iiiiiiiiii"), middle + 11, row + 8);

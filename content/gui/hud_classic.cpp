@@ -7,7 +7,7 @@ using namespace kit;
 
 namespace {
 
-constexpr Colour pit = rgb(0x0c0a14, 200), edge = rgb(0x3a3550), lit_edge = rgb(0x8a84a0);
+constexpr Color pit = rgb(0x0c0a14, 200), edge = rgb(0x3a3550), lit_edge = rgb(0x8a84a0);
 
 void cell(Canvas& canvas, const Canvas& icon, bool owned) {
   canvas.rect(0, 0, 9, 9, pit);
@@ -22,8 +22,8 @@ void weapon(Album& album, const std::string& name, const SpellIcons& icons) {
   });
 }
 
-void key(Album& album, const std::string& name, Colour colour) {
-  album.draw(name, [&](Canvas& canvas, int frame) { cell(canvas, pixels(key_icon).tinted(colour), frame == 1); });
+void key(Album& album, const std::string& name, Color color) {
+  album.draw(name, [&](Canvas& canvas, int frame) { cell(canvas, pixels(key_icon).tinted(color), frame == 1); });
 }
 
 }  // namespace

@@ -33,11 +33,11 @@ void glass(Canvas& canvas, double width, double height) {
   });
 }
 
-void shine(Canvas& canvas, Colour colour, double strength) {
+void shine(Canvas& canvas, Color color, double strength) {
   double middle = canvas.width() / 2.0;
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double away = std::hypot(x + 0.5 - middle, y + 0.5 - canvas.height() / 2.0) / middle;
-    return with_alpha(colour, strength * std::clamp(1.15 - away, 0.0, 1.0));
+    return with_alpha(color, strength * std::clamp(1.15 - away, 0.0, 1.0));
   });
 }
 
@@ -46,7 +46,7 @@ Canvas large(const Canvas& icon) {
   Canvas result(64, 64);
   constexpr double scale = 7;
   auto covered = [&](double x, double y) { return !icon.at(int(std::floor(x)), int(std::floor(y))).empty(); };
-  result.each([&](int px, int py, Colour) {
+  result.each([&](int px, int py, Color) {
     double x = (px + 0.5 - 7.5) / scale, y = (py + 0.5 - 7.5) / scale;
     double weight = 0, r = 0, g = 0, b = 0, total = 0;
     for (int dy = -2; dy <= 2; ++dy)
@@ -54,16 +54,16 @@ Canvas large(const Canvas& icon) {
         double sx = x + dx * 0.24, sy = y + dy * 0.24;
         total += 1;
         if (!covered(sx, sy)) continue;
-        Colour colour = icon.at(int(std::floor(sx)), int(std::floor(sy)));
-        weight += 1, r += colour.r, g += colour.g, b += colour.b;
+        Color color = icon.at(int(std::floor(sx)), int(std::floor(sy)));
+        weight += 1, r += color.r, g += color.g, b += color.b;
       }
     if (weight == 0) return clear;
     double share = std::clamp((weight / total - 0.42) * 9, 0.0, 1.0);
-    return Colour{std::uint8_t(r / weight), std::uint8_t(g / weight), std::uint8_t(b / weight),
-                  std::uint8_t(share * 255)};
+    return Color{std::uint8_t(r / weight), std::uint8_t(g / weight), std::uint8_t(b / weight),
+                 std::uint8_t(share * 255)};
   });
   Canvas shadowed(64, 64);
-  shadowed.each([&](int x, int y, Colour) { return Colour{6, 5, 12, std::uint8_t(result.at(x - 3, y - 3).a * 0.7)}; });
+  shadowed.each([&](int x, int y, Color) { return Color{6, 5, 12, std::uint8_t(result.at(x - 3, y - 3).a * 0.7)}; });
   shadowed.draw(result, 0, 0);
   return shadowed;
 }
@@ -74,9 +74,9 @@ void weapon(Album& album, const std::string& name, const SpellIcons& icons) {
     Canvas icon = large(pixels(icons.modifiers[std::size_t(frame / 3)]));
     if (frame % 3 == 0) icon = dimmed(icon, 0.3);
     if (frame % 3 == 2)
-      icon.each([](int, int, Colour colour) {
-        Colour light = mix(colour, palette::white, 0.3);
-        light.a = colour.a;
+      icon.each([](int, int, Color color) {
+        Color light = mix(color, palette::white, 0.3);
+        light.a = color.a;
         return light;
       });
     canvas.draw(icon, 0, 0);
@@ -94,8 +94,8 @@ void draw_hd_hud(Album& album) {
   weapon(album, "spr_hud_hd_inventory_sorcery", sorcery_icons);
   album.draw("spr_hud_hd_inventory_keys", [](Canvas& canvas, int frame) {
     // The last takes on a map's own colour and shines by itself on top, which would bleach a lighter one.
-    const Colour colours[] = {grey(90), metal::steel, metal::brass, metal::copper, grey(115)};
-    canvas.draw(large(pixels(key_icon).tinted(colours[frame])), 0, 0);
+    const Color colors[] = {grey(90), metal::steel, metal::brass, metal::copper, grey(115)};
+    canvas.draw(large(pixels(key_icon).tinted(colors[frame])), 0, 0);
   });
 
   album.draw("spr_hud_hd_cell_inventory", [](Canvas& canvas, int) { glass(canvas, 64, 64); });
@@ -118,7 +118,7 @@ void draw_hd_hud(Album& album) {
     canvas.paint([&](cairo_t* context) {
       rounded(context, x, y, std::max(full * share, 8.0), height, 4);
       cairo_pattern_t* depth = cairo_pattern_create_linear(0, y, 0, y + height);
-      const Colour steps[] = {ramp[4], ramp[3], ramp[2], ramp[1]};
+      const Color steps[] = {ramp[4], ramp[3], ramp[2], ramp[1]};
       for (int step = 0; step < 4; ++step)
         cairo_pattern_add_color_stop_rgb(depth, step / 3.0, steps[step].r / 255.0, steps[step].g / 255.0,
                                          steps[step].b / 255.0);

@@ -7,7 +7,7 @@ using namespace kit;
 
 namespace {
 
-constexpr Colour pit = rgb(0x0c0a14, 200), edge = rgb(0x8a84a0);
+constexpr Color pit = rgb(0x0c0a14, 200), edge = rgb(0x8a84a0);
 
 int filled(int frame, int width) {
   return frame == 0 ? width : frame == 11 ? 0 : std::max(1, width - frame * width / 11);
@@ -35,13 +35,13 @@ void draw_small_huds(Album& album) {
 
   // Labels 0 to 2, warnings 3 to 5, 7 for an empty meter
   album.draw("spr_hud_accurate_status", [](Canvas& canvas, int frame) {
-    const Colour colours[] = {palette::frost[3], palette::toxin[3], palette::blood[4]};
+    const Color colors[] = {palette::frost[3], palette::toxin[3], palette::blood[4]};
     if (frame < 3) {
       const char* const words[] = {"MIND", "TOXIN", "LIFE"};
-      canvas.draw(lettering(words[frame], colours[frame], Face::mini), 0, -3);
+      canvas.draw(lettering(words[frame], colors[frame], Face::mini), 0, -3);
     } else if (frame < 6) {
       canvas.draw(pixels("..O.. ..O.. .O#O. .O#O. OOOOO"), 0, 0);
-      canvas.rect(7, 1, 3, 3, colours[frame - 3]);
+      canvas.rect(7, 1, 3, 3, colors[frame - 3]);
     } else if (frame == 7) {
       canvas.draw(pixels("r...r .r.r. ..r.. .r.r. r...r"), 0, 0);
     }
@@ -56,9 +56,9 @@ void draw_small_huds(Album& album) {
     double share = frame / 100.0;
     int width = std::min(13, int(std::ceil(share * 14)));
     if (frame == 0) width = 0;
-    Colour colour = share > 0.5 ? palette::toxin[2] : share > 0.2 ? palette::fire[2] : palette::blood[3];
-    canvas.rect(0, 0, width, 5, colour);
-    canvas.rect(0, 0, width, 1, mix(colour, palette::white, 0.3));
+    Color color = share > 0.5 ? palette::toxin[2] : share > 0.2 ? palette::fire[2] : palette::blood[3];
+    canvas.rect(0, 0, width, 5, color);
+    canvas.rect(0, 0, width, 1, mix(color, palette::white, 0.3));
   });
 
   album.draw("spr_hud_monsterhp_classic", [](Canvas& canvas, int frame) { bar(canvas, 22, 5, frame, palette::blood); });

@@ -7,7 +7,7 @@
 struct SpellIcons {
   std::array<std::string_view, 3> modifiers;
   int count;  // how many of them there are
-  kit::Colour colour;
+  kit::Color color;
 };
 
 extern const SpellIcons melee_icons, fireball_icons, plasma_icons, shaft_icons, teleport_icons, sorcery_icons;

@@ -76,14 +76,14 @@ const std::vector<std::vector<Room>> pages = {
 };
 
 // Only black is nothing here: the game brightens the map by these pictures.
-void zones(Album& album, const std::string& name, char zone, Colour colour) {
+void zones(Album& album, const std::string& name, char zone, Color color) {
   album.draw(name, [&](Canvas& canvas, int page) {
     canvas.fill(grey(0, 0));
     for (const Room& room : pages[std::size_t(page)])
       if (room.zone == zone)
         for (int y = room.y * 16 + 2; y < (room.y + room.height) * 16 - 1; ++y)
           for (int x = room.x * 16 + 2; x < (room.x + room.width) * 16 - 1; ++x)
-            canvas.put(32 + x, 32 + y, (x + y) % 4 ? mix(rgb(0x000000), colour, 0.55) : colour);
+            canvas.put(32 + x, 32 + y, (x + y) % 4 ? mix(rgb(0x000000), color, 0.55) : color);
   });
 }
 
@@ -91,7 +91,7 @@ void zones(Album& album, const std::string& name, char zone, Colour colour) {
 
 void draw_maps(Album& album) {
   album.draw("spr_map_background", [](Canvas& canvas, int) {
-    canvas.each([](int x, int y, Colour) {
+    canvas.each([](int x, int y, Color) {
       double fray = noise(x / 9.0, y / 9.0, 5) * 5 + 4;
       if (std::min({x, y, 319 - x, 239 - y}) < fray) return clear;
       double edge = std::min({x, y, 319 - x, 239 - y}) / 26.0, stain = noise(x / 45.0, y / 45.0, 6),

@@ -7,12 +7,12 @@ using namespace kit;
 
 namespace {
 
-constexpr Colour white = palette::white;
+constexpr Color white = palette::white;
 
-void ring(Canvas& canvas, double cx, double cy, double radius, double width, Colour colour) {
-  canvas.each([&](int x, int y, Colour below) {
+void ring(Canvas& canvas, double cx, double cy, double radius, double width, Color color) {
+  canvas.each([&](int x, int y, Color below) {
     double away = std::hypot(x + 0.5 - cx, y + 0.5 - cy);
-    return away <= radius && away > radius - width ? colour : below;
+    return away <= radius && away > radius - width ? color : below;
   });
 }
 
@@ -51,7 +51,7 @@ void draw_markers(Album& album) {
   });
   // A ring that closes as the blow charges; tinted with the weapon's colour
   album.draw("spr_aimPower", [](Canvas& canvas, int frame) {
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double dx = x + 0.5 - 12, dy = y + 0.5 - 12, away = std::hypot(dx, dy);
       if (away > 11 || away < 8.6) return clear;
       double turn = std::atan2(dx, -dy) / 6.2831853;
@@ -86,7 +86,7 @@ void draw_markers(Album& album) {
   // A ring on the ground that draws together where the player is going
   album.draw("spr_CursorTarget", [](Canvas& canvas, int frame) {
     double size = 1 - frame / 12.0;
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double away = std::hypot((x + 0.5 - 12) / 11, (y + 0.5 - 8) / 7);
       return away <= size && away > size - 0.18 ? mix(palette::toxin[4], palette::toxin[2], size) : clear;
     });

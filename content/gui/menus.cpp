@@ -13,10 +13,10 @@ using namespace kit;
 
 namespace {
 
-Canvas coloured_title(double height, const Ramp& ramp) {
+Canvas colored_title(double height, const Ramp& ramp) {
   Canvas name = title(height);
-  name.each([&](int x, int y, Colour colour) {
-    return colour.empty() ? clear : dithered(ramp, 0.98 - 0.75 * y / name.height(), x, y);
+  name.each([&](int x, int y, Color color) {
+    return color.empty() ? clear : dithered(ramp, 0.98 - 0.75 * y / name.height(), x, y);
   });
   Canvas framed(name.width() + 4, name.height() + 4);
   framed.draw(name, 2, 2);
@@ -38,13 +38,13 @@ void night_at_the_mansion(Canvas& canvas) {
     dead_tree(canvas, {width * x, height * 0.9}, tall, rgb(0x050509), std::uint64_t(seed));
   draw_eyes(canvas, width * 0.235, height * 0.83, 2.2, palette::blood[4]);
   draw_eyes(canvas, width * 0.88, height * 0.86, 1.6, palette::fire[4]);
-  canvas.each([&](int x, int y, Colour colour) {  // ground mist
+  canvas.each([&](int x, int y, Color color) {  // ground mist
     double mist = noise(x / 60.0, y / 9.0, 31) * std::clamp((y - height * 0.76) / (height * 0.24), 0.0, 1.0);
-    return mix(colour, rgb(0x2c3850), mist * 0.45);
+    return mix(color, rgb(0x2c3850), mist * 0.45);
   });
 }
 
-void panel(Canvas& canvas, Colour fill, Colour edge) {
+void panel(Canvas& canvas, Color fill, Color edge) {
   canvas.rect(1, 1, canvas.width() - 2, canvas.height() - 2, fill);
   canvas.frame(0, 0, canvas.width(), canvas.height(), palette::ink);
   canvas.frame(2, 2, canvas.width() - 4, canvas.height() - 4, edge);
@@ -52,7 +52,7 @@ void panel(Canvas& canvas, Colour fill, Colour edge) {
 
 // Above the pages of the main menu, which begin 32 pixels below the top of the screen.
 void name_of_the_game(Canvas& canvas, double middle, double top) {
-  Canvas name = coloured_title(34, palette::bone);
+  Canvas name = colored_title(34, palette::bone);
   canvas.draw(name, middle - name.width() / 2, top);
 }
 
@@ -70,7 +70,7 @@ void draw_menus(Album& album) {
     Face_of_fear visitor;
     visitor.skin = &palette::cloth, visitor.eyes = palette::blood[4], visitor.mouth = 0, visitor.light = 0.6,
     visitor.horn = 0, visitor.pupil = 0.2;
-    canvas.each([](int x, int, Colour) {
+    canvas.each([](int x, int, Color) {
       return x > 130 ? with_alpha(palette::ink, std::clamp((x - 130) / 90.0, 0.0, 0.88)) : clear;
     });
     draw_face(canvas, 244, 138, 84, visitor);
@@ -87,8 +87,8 @@ void draw_menus(Album& album) {
     Dice dice("lights on the tree");
     for (int light = 0; light < 34; ++light) {
       double up = dice.between(0.06, 0.8), x = 238 + dice.between(-1, 1) * 36 * (1 - up), y = 212 - up * 118;
-      const Colour colours[] = {palette::fire[4], palette::blood[4], palette::frost[4], palette::toxin[4]};
-      canvas.rect(int(x), int(y), 2, 2, colours[light % 4]);
+      const Color colors[] = {palette::fire[4], palette::blood[4], palette::frost[4], palette::toxin[4]};
+      canvas.rect(int(x), int(y), 2, 2, colors[light % 4]);
     }
     canvas.draw(pixels("...H... ...H... HHHHHHH .HHHHH. ..HHH.. .HH.HH. .H...H."), 235, 80);
     for (int flake = 0; flake < 260; ++flake)
@@ -102,16 +102,16 @@ void draw_menus(Album& album) {
     heroine.slant = -0.1;
     heroine.eyes = frame == 2 ? palette::ink : palette::frost[4], heroine.light = 0.5 + 0.15 * frame;
     draw_face(canvas, 160 + (frame - 1) * 26, 130, 80 + frame * 24, heroine);
-    canvas.each([&](int x, int y, Colour colour) { return (y + frame) % 3 == 0 || x < 0 ? clear : colour; });
+    canvas.each([&](int x, int y, Color color) { return (y + frame) % 3 == 0 || x < 0 ? clear : color; });
   });
 
   album.draw("spr_menu_disclaimer", [](Canvas& canvas, int frame) {
     const Ramp& ramp = frame ? palette::blood : palette::stone;
     canvas.polygon({{160, 6}, {296, 228}, {24, 228}}, ramp[1]);
     canvas.polygon({{160, 24}, {281, 220}, {39, 220}}, palette::ink);
-    canvas.each([&](int x, int y, Colour colour) {  // the eye that should look away
+    canvas.each([&](int x, int y, Color color) {  // the eye that should look away
       double dx = (x - 160) / 66.0, dy = (y - 172) / 26.0, lid = std::abs(dy) - (1 - dx * dx);
-      if (lid > 0 || std::abs(dx) > 1) return colour;
+      if (lid > 0 || std::abs(dx) > 1) return color;
       double away = std::hypot(x - 160.0, y - 172.0);
       return lid > -0.14 ? ramp[2]
              : away < 8  ? palette::ink
@@ -127,17 +127,17 @@ void draw_menus(Album& album) {
 
   // Multiplied onto the frozen game
   album.draw("spr_menu_pause", [](Canvas& canvas, int) {
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double dx = (x - 240) / 240.0, dy = (y - 136) / 136.0,
              light = 0.52 - 0.2 * (dx * dx + dy * dy) - (y % 2 ? 0.03 : 0);
-      return Colour{std::uint8_t(light * 200), std::uint8_t(light * 205), std::uint8_t(light * 255), 255};
+      return Color{std::uint8_t(light * 200), std::uint8_t(light * 205), std::uint8_t(light * 255), 255};
     });
   });
   auto page = [](Canvas& canvas, const Ramp& ramp, int alpha) {
-    canvas.each([&](int x, int y, Colour) {
-      Colour colour = dithered(ramp, 0.1 + 0.12 * noise(x / 70.0, y / 50.0, 12), x, y);
-      colour = mix(palette::ink, colour, 0.7), colour.a = std::uint8_t(alpha);
-      return colour;
+    canvas.each([&](int x, int y, Color) {
+      Color color = dithered(ramp, 0.1 + 0.12 * noise(x / 70.0, y / 50.0, 12), x, y);
+      color = mix(palette::ink, color, 0.7), color.a = std::uint8_t(alpha);
+      return color;
     });
   };
   album.draw("spr_menu_help", [&](Canvas& canvas, int) {
@@ -173,7 +173,7 @@ void draw_menus(Album& album) {
                        : palette::wood,
              lantern ? palette::earth : palette::stone, own_map ? 0.4 : 1.3, 0.8, {0.74, 0.5});
     canvas.each(
-        [](int x, int, Colour colour) { return mix(palette::ink, colour, std::clamp((x - 90) / 230.0, 0.12, 0.8)); });
+        [](int x, int, Color color) { return mix(palette::ink, color, std::clamp((x - 90) / 230.0, 0.12, 0.8)); });
   });
 
   album.draw("spr_dev_dialogue_frame",
@@ -189,7 +189,7 @@ void draw_menus(Album& album) {
 
   // The name over the first pictures of a level
   album.draw("spr_gamelogo", [](Canvas& canvas, int) {
-    Canvas name = coloured_title(62, palette::bone);
+    Canvas name = colored_title(62, palette::bone);
     canvas.draw(name, 160 - name.width() / 2, 84);
   });
 
@@ -216,10 +216,10 @@ void draw_menus(Album& album) {
     photo.limb({x + away * 8, y - 15}, {x + away * 13, y - 27}, 4, 3.4, shape),
         photo.limb({x + away * 13, y - 28}, {x + away * 20, y - 25}, 4, 2.4, shape);
     photo.limb({x - away * 14, y - 14}, {x - away * 18, y - 2}, 2.4, 1.4, shape);
-    photo.each([](int, int, Colour colour) {
-      int light = (colour.r * 3 + colour.g * 5 + colour.b * 2) / 10;
-      return Colour{std::uint8_t(std::min(255, light * 11 / 10 + 14)), std::uint8_t(light * 19 / 20 + 8),
-                    std::uint8_t(light * 3 / 4), 255};
+    photo.each([](int, int, Color color) {
+      int light = (color.r * 3 + color.g * 5 + color.b * 2) / 10;
+      return Color{std::uint8_t(std::min(255, light * 11 / 10 + 14)), std::uint8_t(light * 19 / 20 + 8),
+                   std::uint8_t(light * 3 / 4), 255};
     });
     canvas.draw(photo, 16, 16);
     canvas.polygon({{140, 260}, {200, 196}, {200, 222}, {164, 260}}, palette::ink);  // ribbon

@@ -16,8 +16,8 @@ double to_corner(const Canvas& canvas, int x, int y) {
 }
 
 // A picture made of veils: at each pixel a colour and how strongly it lies there
-void veil(Canvas& canvas, const std::function<Colour(double corner, int x, int y)>& at) {
-  canvas.each([&](int x, int y, Colour) { return at(to_corner(canvas, x, y), x, y); });
+void veil(Canvas& canvas, const std::function<Color(double corner, int x, int y)>& at) {
+  canvas.each([&](int x, int y, Color) { return at(to_corner(canvas, x, y), x, y); });
 }
 
 // Branching lines, strong near the edges of the picture: veins and cracks
@@ -67,7 +67,7 @@ void draw_overlays(Album& album) {
       draw_face(canvas, 200, frame ? 122 : 132, frame ? 150 : 122, face);
       // It is added to the screen, so black must be nothing.
       canvas.each(
-          [](int x, int y, Colour colour) { return y % 3 == 0 || colour == palette::ink ? clear : (void(x), colour); });
+          [](int x, int y, Color color) { return y % 3 == 0 || color == palette::ink ? clear : (void(x), color); });
     });
 
   album.draw("spr_overlay_wounds", [](Canvas& canvas, int) {
@@ -120,7 +120,7 @@ void draw_overlays(Album& album) {
              size = dice.between(1.5, 9);
       auto at = [&](double away) { return Point{160 + away * 1.25 * std::cos(angle), 120 + away * std::sin(angle)}; };
       Point tail = at(from), head = at(from + length);
-      const Colour flat = jet % 3 ? palette::ink : palette::magic[0];
+      const Color flat = jet % 3 ? palette::ink : palette::magic[0];
       canvas.limb(tail, head, size * 0.15, size * 0.8, Ramp{{flat, flat, flat, flat, palette::magic[1]}});
       for (int drop = 0; drop < 3; ++drop) {
         Point flung = at(from + length + size * dice.between(1.2, 4));
@@ -156,14 +156,13 @@ void draw_overlays(Album& album) {
   // Film grain: the game brightens the screen by it, so black is nothing.
   album.draw("spr_screenNoise", [](Canvas& canvas, int frame) {
     Dice dice(std::uint64_t(900 + frame));
-    canvas.each([&](int, int, Colour) { return grey(dice.chance(0.4) ? dice.whole(1, 3) * 14 : 0); });
+    canvas.each([&](int, int, Color) { return grey(dice.chance(0.4) ? dice.whole(1, 3) * 14 : 0); });
   });
 
   album.draw("spr_concussion", [](Canvas& canvas, int frame) {
     Dice dice("ringing ears");
     if (frame == 0) canvas.fill(palette::white);
-    if (frame == 1)
-      canvas.each([&](int, int y, Colour) { return grey(dice.whole(0, 3) * 60 + (y % 2 ? 0 : 30), 170); });
+    if (frame == 1) canvas.each([&](int, int y, Color) { return grey(dice.whole(0, 3) * 60 + (y % 2 ? 0 : 30), 170); });
     if (frame == 2)
       veil(canvas, [](double corner, int, int) {
         return with_alpha(palette::ink, std::clamp((corner - 0.15) / 0.6, 0.0, 1.0));
@@ -192,7 +191,7 @@ void draw_overlays(Album& album) {
   // 0 to 4 hide the picture behind moving noise, 5 to 9 are grain over everything.
   album.draw("spr_deathBG", [](Canvas& canvas, int frame) {
     Dice dice(std::uint64_t(300 + frame));
-    canvas.each([&](int, int y, Colour) {
+    canvas.each([&](int, int y, Color) {
       if (frame < 5) return mix(palette::ink, palette::cloth[1], std::pow(dice.unit(), 3) * (y % 2 ? 1 : 0.6));
       return dice.chance(0.12) ? grey(dice.chance(0.5) ? 255 : 0, 10 + dice.whole(0, 18)) : clear;
     });
@@ -204,7 +203,7 @@ void draw_overlays(Album& album) {
          [](double corner, int, int) { return with_alpha(palette::ink, std::clamp((corner - 0.86) / 0.3, 0.0, 1.0)); });
   });
   album.draw("spr_camera_gui", [](Canvas& canvas, int) {
-    Colour line = rgb(0x40ff60, 130);
+    Color line = rgb(0x40ff60, 130);
     canvas.frame(16, 12, 288, 216, line);
     canvas.line(152, 120, 168, 120, line), canvas.line(160, 112, 160, 128, line);
   });

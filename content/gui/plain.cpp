@@ -12,14 +12,14 @@ void draw_plain_pictures(Album& album) {
 
   // Hues from left to right, white at the top, black at the bottom
   album.draw("spr_rgb", [](Canvas& canvas, int) {
-    canvas.each([](int x, int y, Colour) {
+    canvas.each([](int x, int y, Color) {
       double hue = x / 256.0 * 6, light = y / 255.0;
       auto channel = [&](double shift) {
         double distance = std::abs(std::fmod(hue + shift, 6.0) - 3);
         double pure = std::clamp(distance - 1, 0.0, 1.0);
         return std::uint8_t(255 * (light < 0.5 ? 1 - (1 - pure) * light * 2 : pure * (1 - light) * 2) + 0.5);
       };
-      return Colour{channel(0), channel(4), channel(2), 255};
+      return Color{channel(0), channel(4), channel(2), 255};
     });
   });
 }

@@ -131,9 +131,9 @@ void level_picture(Canvas& canvas, int level) {
 }
 
 // A trophy that is barred, and a masked face: achievements are off, cheats were used
-void mark(Canvas& canvas, std::string_view art, const char* word, Colour colour) {
+void mark(Canvas& canvas, std::string_view art, const char* word, Color color) {
   canvas.draw(pixels(art), 0, 1);
-  canvas.draw(lettering(word, colour, Face::mini), 12, -1);
+  canvas.draw(lettering(word, color, Face::mini), 12, -1);
 }
 
 }  // namespace
@@ -142,9 +142,9 @@ void draw_save_pictures(Album& album) {
   album.draw("spr_data_level", level_picture);
   album.draw("spr_data_level_lant", [](Canvas& canvas, int level) {
     level_picture(canvas, level);
-    canvas.each([](int x, int y, Colour colour) {
+    canvas.each([](int x, int y, Color color) {
       double away = std::hypot(x - 64.0, (y - 36) * 1.3), light = std::clamp(1.15 - away / 46, 0.08, 1.0);
-      return mix(palette::ink, multiply(colour, rgb(0xffe0a8)), light);
+      return mix(palette::ink, multiply(color, rgb(0xffe0a8)), light);
     });
   });
   // Added over the picture while sorcery runs: souls rise

@@ -6,7 +6,7 @@
 using namespace kit;
 
 void sky(Canvas& canvas, const Ramp& ramp, double top, double bottom, std::uint64_t seed) {
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double height = double(y) / canvas.height(),
            cloud = noise(x / 48.0, y / 12.0, seed) * 0.6 + noise(x / 17.0, y / 6.0, seed + 1) * 0.4;
     return dithered(ramp, top + (bottom - top) * height + (cloud - 0.5) * 0.18, x, y);
@@ -24,31 +24,30 @@ void moon(Canvas& canvas, double cx, double cy, double radius, const Ramp& ramp)
     }
 }
 
-void hills(Canvas& canvas, double height, double roughness, Colour colour, std::uint64_t seed) {
+void hills(Canvas& canvas, double height, double roughness, Color color, std::uint64_t seed) {
   for (int x = 0; x < canvas.width(); ++x) {
     double top =
         canvas.height() * (1 - height) - roughness * (noise(x / 40.0, 0, seed) + 0.35 * noise(x / 9.0, 5, seed) - 0.6);
-    for (int y = int(top); y < canvas.height(); ++y) canvas.blend(x, y, colour);
+    for (int y = int(top); y < canvas.height(); ++y) canvas.blend(x, y, color);
   }
 }
 
 namespace {
 
-void branch(Canvas& canvas, Dice& dice, Point from, double angle, double length, double thick, Colour colour) {
+void branch(Canvas& canvas, Dice& dice, Point from, double angle, double length, double thick, Color color) {
   if (length < 2.5) return;
   Point to{from.x + std::sin(angle) * length, from.y - std::cos(angle) * length};
-  canvas.limb(from, to, std::max(0.6, thick), std::max(0.5, thick * 0.7),
-              Ramp{{colour, colour, colour, colour, colour}});
+  canvas.limb(from, to, std::max(0.6, thick), std::max(0.5, thick * 0.7), Ramp{{color, color, color, color, color}});
   int forks = length > 7 ? 3 : 2;
   for (int fork = 0; fork < forks; ++fork)
-    branch(canvas, dice, to, angle + dice.between(-0.85, 0.85), length * dice.between(0.5, 0.78), thick * 0.62, colour);
+    branch(canvas, dice, to, angle + dice.between(-0.85, 0.85), length * dice.between(0.5, 0.78), thick * 0.62, color);
 }
 
 }  // namespace
 
-void dead_tree(Canvas& canvas, Point foot, double height, Colour colour, std::uint64_t seed) {
+void dead_tree(Canvas& canvas, Point foot, double height, Color color, std::uint64_t seed) {
   Dice dice(seed);
-  branch(canvas, dice, foot, dice.between(-0.12, 0.12), height * 0.36, height * 0.045, colour);
+  branch(canvas, dice, foot, dice.between(-0.12, 0.12), height * 0.36, height * 0.045, color);
 }
 
 void fir(Canvas& canvas, Point foot, double height, const Ramp& ramp, bool snow) {
@@ -65,19 +64,19 @@ void fir(Canvas& canvas, Point foot, double height, const Ramp& ramp, bool snow)
   }
 }
 
-void mansion(Canvas& canvas, double x, double y, double scale, Colour colour, int lit) {
+void mansion(Canvas& canvas, double x, double y, double scale, Color color, int lit) {
   auto block = [&](double left, double top, double width, double height) {
     canvas.polygon({{x + left * scale, y - top * scale},
                     {x + (left + width) * scale, y - top * scale},
                     {x + (left + width) * scale, y - (top - height) * scale},
                     {x + left * scale, y - (top - height) * scale}},
-                   colour);
+                   color);
   };
   auto roof = [&](double left, double bottom, double width, double height) {
     canvas.polygon({{x + (left - 1.5) * scale, y - bottom * scale},
                     {x + (left + width / 2) * scale, y - (bottom + height) * scale},
                     {x + (left + width + 1.5) * scale, y - bottom * scale}},
-                   colour);
+                   color);
   };
   block(-34, 24, 68, 24), roof(-34, 24, 30, 12), roof(4, 24, 30, 12);
   block(-8, 34, 16, 34), roof(-8, 34, 16, 18);
@@ -92,18 +91,18 @@ void mansion(Canvas& canvas, double x, double y, double scale, Colour colour, in
   }
 }
 
-void grave(Canvas& canvas, int x, int y, int height, Colour colour, bool cross) {
+void grave(Canvas& canvas, int x, int y, int height, Color color, bool cross) {
   if (cross)
-    canvas.rect(x, y - height, 2, height, colour),
-        canvas.rect(x - height / 4, y - height * 3 / 4, height / 2 + 2, 2, colour);
+    canvas.rect(x, y - height, 2, height, color),
+        canvas.rect(x - height / 4, y - height * 3 / 4, height / 2 + 2, 2, color);
   else
-    canvas.rect(x - height / 4, y - height * 3 / 4, height / 2 + 2, height * 3 / 4, colour),
-        canvas.ellipse(x + 1, y - height * 0.72, height / 4.0 + 1, height / 4.0, colour);
+    canvas.rect(x - height / 4, y - height * 3 / 4, height / 2 + 2, height * 3 / 4, color),
+        canvas.ellipse(x + 1, y - height * 0.72, height / 4.0 + 1, height / 4.0, color);
 }
 
 void corridor(Canvas& canvas, const Ramp& walls, const Ramp& floor, double walked, double light, Point lamp) {
   double width = canvas.width(), height = canvas.height(), cx = width / 2, cy = height * 0.46;
-  canvas.each([&](int px, int py, Colour) {
+  canvas.each([&](int px, int py, Color) {
     double dx = (px + 0.5 - cx) / (width * 0.5), dy = (py + 0.5 - cy) / (height * 0.54);
     double near_side = std::abs(dx), near_floor = dy, near_top = -dy * 1.15;
     double edge = std::max({near_side, near_floor, near_top, 0.02}),

@@ -5,12 +5,12 @@
 // fit themselves to the size of the canvas or to the place that they are given.
 void sky(kit::Canvas& canvas, const kit::Ramp& ramp, double top, double bottom, std::uint64_t seed = 1);
 void moon(kit::Canvas& canvas, double x, double y, double radius, const kit::Ramp& ramp);
-void hills(kit::Canvas& canvas, double height, double roughness, kit::Colour colour, std::uint64_t seed);
-void dead_tree(kit::Canvas& canvas, kit::Point foot, double height, kit::Colour colour, std::uint64_t seed);
+void hills(kit::Canvas& canvas, double height, double roughness, kit::Color color, std::uint64_t seed);
+void dead_tree(kit::Canvas& canvas, kit::Point foot, double height, kit::Color color, std::uint64_t seed);
 void fir(kit::Canvas& canvas, kit::Point foot, double height, const kit::Ramp& ramp, bool snow);
 // The house on the hill; its foot lies at (x, y). `lit` windows of the first ones glow.
-void mansion(kit::Canvas& canvas, double x, double y, double scale, kit::Colour colour, int lit);
-void grave(kit::Canvas& canvas, int x, int y, int height, kit::Colour colour, bool cross);
+void mansion(kit::Canvas& canvas, double x, double y, double scale, kit::Color color, int lit);
+void grave(kit::Canvas& canvas, int x, int y, int height, kit::Color color, bool cross);
 
 // A passage into the distance, lit by a lamp held at (x, y) from 0 to 1. `walked` moves it along.
 void corridor(kit::Canvas& canvas, const kit::Ramp& walls, const kit::Ramp& floor, double walked, double light,

@@ -10,19 +10,19 @@ using namespace kit;
 
 namespace {
 
-constexpr Colour white = palette::white, soft = grey(165);
+constexpr Color white = palette::white, soft = grey(165);
 constexpr double turn = 6.2831853;
 
 using Draw = std::function<void(Canvas&)>;
 
 // Part of a ring; angles run clockwise from the top, in turns
 void arc(Canvas& canvas, double cx, double cy, double radius, double width, double from = 0, double to = 1,
-         Colour colour = white) {
+         Color color = white) {
   for (int y = 0; y < canvas.height(); ++y)
     for (int x = 0; x < canvas.width(); ++x) {
       double dx = x + 0.5 - cx, dy = y + 0.5 - cy, away = std::hypot(dx, dy), angle = std::atan2(dx, -dy) / turn;
       if (angle < 0) angle += 1;
-      if (away <= radius && away > radius - width && angle >= from && angle <= to) canvas.put(x, y, colour);
+      if (away <= radius && away > radius - width && angle >= from && angle <= to) canvas.put(x, y, color);
     }
 }
 
@@ -47,13 +47,13 @@ void knife(Canvas& canvas) {
   canvas.polygon({{11, 18.5}, {13.5, 21}, {8.5, 26}, {6, 23.5}}, soft);
 }
 
-void star(Canvas& canvas, double cx, double cy, double outer, double inner, int points, Colour colour = white) {
+void star(Canvas& canvas, double cx, double cy, double outer, double inner, int points, Color color = white) {
   std::vector<Point> corners;
   for (int i = 0; i < points * 2; ++i) {
     double angle = turn * i / (points * 2), radius = i % 2 ? inner : outer;
     corners.push_back({cx + radius * std::sin(angle), cy - radius * std::cos(angle)});
   }
-  canvas.polygon(corners, colour);
+  canvas.polygon(corners, color);
 }
 
 void sheet(Canvas& canvas, int x, int y) {

@@ -4,63 +4,63 @@
 
 namespace kit {
 
-Canvas::Canvas(int width, int height, Colour fill)
+Canvas::Canvas(int width, int height, Color fill)
     : width_(width), height_(height), pixels_(std::size_t(width) * std::size_t(height), fill) {}
 
-void Canvas::blend(int x, int y, Colour colour) {
-  if (!inside(x, y) || colour.a == 0) return;
-  Colour& below = pixels_[index(x, y)];
-  if (colour.a == 255 || below.a == 0) {
-    below = colour;
+void Canvas::blend(int x, int y, Color color) {
+  if (!inside(x, y) || color.a == 0) return;
+  Color& below = pixels_[index(x, y)];
+  if (color.a == 255 || below.a == 0) {
+    below = color;
     return;
   }
-  double over = colour.a / 255.0, under = below.a / 255.0 * (1 - over), sum = over + under;
+  double over = color.a / 255.0, under = below.a / 255.0 * (1 - over), sum = over + under;
   auto part = [&](int top, int bottom) { return std::uint8_t((top * over + bottom * under) / sum + 0.5); };
-  below = {part(colour.r, below.r), part(colour.g, below.g), part(colour.b, below.b), std::uint8_t(sum * 255 + 0.5)};
+  below = {part(color.r, below.r), part(color.g, below.g), part(color.b, below.b), std::uint8_t(sum * 255 + 0.5)};
 }
 
-void Canvas::add(int x, int y, Colour colour) {
-  if (!inside(x, y) || colour.a == 0) return;
-  Colour& below = pixels_[index(x, y)];
+void Canvas::add(int x, int y, Color color) {
+  if (!inside(x, y) || color.a == 0) return;
+  Color& below = pixels_[index(x, y)];
   if (below.a == 0) {
-    below = colour;
+    below = color;
     return;
   }
-  auto sum = [&](int base, int light) { return std::uint8_t(std::min(255, base + light * colour.a / 255)); };
-  below = {sum(below.r, colour.r), sum(below.g, colour.g), sum(below.b, colour.b), std::max(below.a, colour.a)};
+  auto sum = [&](int base, int light) { return std::uint8_t(std::min(255, base + light * color.a / 255)); };
+  below = {sum(below.r, color.r), sum(below.g, color.g), sum(below.b, color.b), std::max(below.a, color.a)};
 }
 
-void Canvas::fill(Colour colour) { std::fill(pixels_.begin(), pixels_.end(), colour); }
+void Canvas::fill(Color color) { std::fill(pixels_.begin(), pixels_.end(), color); }
 
-void Canvas::rect(int x, int y, int width, int height, Colour colour) {
+void Canvas::rect(int x, int y, int width, int height, Color color) {
   for (int row = y; row < y + height; ++row)
-    for (int column = x; column < x + width; ++column) blend(column, row, colour);
+    for (int column = x; column < x + width; ++column) blend(column, row, color);
 }
 
-void Canvas::frame(int x, int y, int width, int height, Colour colour) {
-  rect(x, y, width, 1, colour);
-  rect(x, y + height - 1, width, 1, colour);
-  rect(x, y + 1, 1, height - 2, colour);
-  rect(x + width - 1, y + 1, 1, height - 2, colour);
+void Canvas::frame(int x, int y, int width, int height, Color color) {
+  rect(x, y, width, 1, color);
+  rect(x, y + height - 1, width, 1, color);
+  rect(x, y + 1, 1, height - 2, color);
+  rect(x + width - 1, y + 1, 1, height - 2, color);
 }
 
-void Canvas::line(int x0, int y0, int x1, int y1, Colour colour) {
+void Canvas::line(int x0, int y0, int x1, int y1, Color color) {
   int steps = std::max(std::abs(x1 - x0), std::abs(y1 - y0));
   for (int step = 0; step <= steps; ++step) {
     double share = steps == 0 ? 0 : double(step) / steps;
-    blend(int(std::lround(x0 + (x1 - x0) * share)), int(std::lround(y0 + (y1 - y0) * share)), colour);
+    blend(int(std::lround(x0 + (x1 - x0) * share)), int(std::lround(y0 + (y1 - y0) * share)), color);
   }
 }
 
-void Canvas::ellipse(double cx, double cy, double rx, double ry, Colour colour) {
+void Canvas::ellipse(double cx, double cy, double rx, double ry, Color color) {
   for (int y = int(std::floor(cy - ry)); y <= int(std::ceil(cy + ry)); ++y)
     for (int x = int(std::floor(cx - rx)); x <= int(std::ceil(cx + rx)); ++x) {
       double dx = (x + 0.5 - cx) / rx, dy = (y + 0.5 - cy) / ry;
-      if (dx * dx + dy * dy <= 1) blend(x, y, colour);
+      if (dx * dx + dy * dy <= 1) blend(x, y, color);
     }
 }
 
-void Canvas::polygon(std::span<const Point> corners, Colour colour) {
+void Canvas::polygon(std::span<const Point> corners, Color color) {
   for (int y = 0; y < height_; ++y) {
     double middle = y + 0.5;
     std::vector<double> crossings;
@@ -71,7 +71,7 @@ void Canvas::polygon(std::span<const Point> corners, Colour colour) {
     std::sort(crossings.begin(), crossings.end());
     for (std::size_t i = 0; i + 1 < crossings.size(); i += 2)
       for (int x = std::max(0, int(std::ceil(crossings[i] - 0.5))); x < width_ && x + 0.5 < crossings[i + 1]; ++x)
-        blend(x, y, colour);
+        blend(x, y, color);
   }
 }
 
@@ -109,25 +109,25 @@ void Canvas::box(int x, int y, int width, int height, int top, const Ramp& ramp)
   rect(x, y + height - 1, width, 1, ramp[1]);
 }
 
-void Canvas::outline(Colour colour) {
+void Canvas::outline(Color color) {
   Canvas before = *this;
   for (int y = 0; y < height_; ++y)
     for (int x = 0; x < width_; ++x) {
       if (before.at(x, y).a > 127) continue;
       if (before.at(x - 1, y).a > 127 || before.at(x + 1, y).a > 127 || before.at(x, y - 1).a > 127 ||
           before.at(x, y + 1).a > 127)
-        put(x, y, colour);
+        put(x, y, color);
     }
 }
 
-void Canvas::rim(const std::function<Colour(Colour)>& change, int dx, int dy) {
+void Canvas::rim(const std::function<Color(Color)>& change, int dx, int dy) {
   Canvas before = *this;
   for (int y = 0; y < height_; ++y)
     for (int x = 0; x < width_; ++x)
       if (!before.at(x, y).empty() && before.at(x + dx, y + dy).empty()) put(x, y, change(before.at(x, y)));
 }
 
-void Canvas::each(const std::function<Colour(int, int, Colour)>& change) {
+void Canvas::each(const std::function<Color(int, int, Color)>& change) {
   for (int y = 0; y < height_; ++y)
     for (int x = 0; x < width_; ++x) pixels_[index(x, y)] = change(x, y, pixels_[index(x, y)]);
 }
@@ -139,38 +139,38 @@ void Canvas::draw(const Canvas& other, int x, int y) {
 
 Canvas Canvas::part(int x, int y, int width, int height) const {
   Canvas result(width, height);
-  result.each([&](int column, int row, Colour) { return at(x + column, y + row); });
+  result.each([&](int column, int row, Color) { return at(x + column, y + row); });
   return result;
 }
 
 Canvas Canvas::mirrored() const {
   Canvas result(width_, height_);
-  result.each([&](int x, int y, Colour) { return at(width_ - 1 - x, y); });
+  result.each([&](int x, int y, Color) { return at(width_ - 1 - x, y); });
   return result;
 }
 
 Canvas Canvas::upside_down() const {
   Canvas result(width_, height_);
-  result.each([&](int x, int y, Colour) { return at(x, height_ - 1 - y); });
+  result.each([&](int x, int y, Color) { return at(x, height_ - 1 - y); });
   return result;
 }
 
-Canvas Canvas::tinted(Colour light) const {
+Canvas Canvas::tinted(Color light) const {
   Canvas result = *this;
-  result.each([&](int, int, Colour colour) { return multiply(colour, light); });
+  result.each([&](int, int, Color color) { return multiply(color, light); });
   return result;
 }
 
 Canvas Canvas::scaled(int times) const {
   Canvas result(width_ * times, height_ * times);
-  result.each([&](int x, int y, Colour) { return at(x / times, y / times); });
+  result.each([&](int x, int y, Color) { return at(x / times, y / times); });
   return result;
 }
 
 Canvas Canvas::turned(double degrees, Point centre) const {
   double angle = degrees * 3.14159265358979 / 180, c = std::cos(angle), s = std::sin(angle);
   Canvas result(width_, height_);
-  result.each([&](int x, int y, Colour) {
+  result.each([&](int x, int y, Color) {
     double dx = x + 0.5 - centre.x, dy = y + 0.5 - centre.y;
     return at(int(std::floor(centre.x + dx * c - dy * s)), int(std::floor(centre.y + dx * s + dy * c)));
   });
@@ -201,11 +201,11 @@ void Canvas::paint(const std::function<void(cairo_t*)>& draw, bool smooth) {
   cairo_surface_destroy(surface);
 }
 
-void glow(Canvas& canvas, double cx, double cy, double radius, Colour colour, double power) {
+void glow(Canvas& canvas, double cx, double cy, double radius, Color color, double power) {
   for (int y = int(cy - radius); y <= int(cy + radius); ++y)
     for (int x = int(cx - radius); x <= int(cx + radius); ++x) {
       double away = std::hypot(x + 0.5 - cx, y + 0.5 - cy) / radius;
-      if (away < 1) canvas.add(x, y, with_alpha(colour, colour.a / 255.0 * std::pow(1 - away, power)));
+      if (away < 1) canvas.add(x, y, with_alpha(color, color.a / 255.0 * std::pow(1 - away, power)));
     }
 }
 

@@ -86,9 +86,9 @@ struct Character {
   Tail tail;
   Wings wings = Wings::none;
   double horn = 0;
-  Colour eye_white = clear, iris = rgb(0xffffff), socket = clear;  // a dark socket lets small eyes burn
-  int eyes = 2;                                                    // 1: only the one on its left hand
-  std::function<void(Figure&, const Pose&)> extras;                // what only this kind has
+  Color eye_white = clear, iris = rgb(0xffffff), socket = clear;  // a dark socket lets small eyes burn
+  int eyes = 2;                                                   // 1: only the one on its left hand
+  std::function<void(Figure&, const Pose&)> extras;               // what only this kind has
   double front_rise = 1.1;                 // in front view the head is the near end and would hang low
   double front_shift = 0, back_shift = 0;  // moves the picture: to its left hand in front view, backwards in side views
 };

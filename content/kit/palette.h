@@ -1,11 +1,11 @@
 #pragma once
-#include "colour.h"
+#include "color.h"
 
 // The game's colours. New pictures take theirs from here; docs/look.md says which means what.
 namespace kit::palette {
 
-inline constexpr Colour ink = rgb(0x0a0812);    // outlines and holes
-inline constexpr Colour white = rgb(0xffffff);  // exactly white: nothing changes where it is multiplied
+inline constexpr Color ink = rgb(0x0a0812);    // outlines and holes
+inline constexpr Color white = rgb(0xffffff);  // exactly white: nothing changes where it is multiplied
 
 inline constexpr Ramp stone{{rgb(0x1a1c28), rgb(0x2e3242), rgb(0x4a5062), rgb(0x727a8a), rgb(0xa6aeb6)}};
 inline constexpr Ramp wood{{rgb(0x1e1216), rgb(0x3a221f), rgb(0x5e3a28), rgb(0x885a34), rgb(0xb98850)}};

@@ -7,7 +7,7 @@
 
 namespace kit {
 
-static_assert(sizeof(Colour) == 4, "a row of colours is a row of RGBA bytes");
+static_assert(sizeof(Color) == 4, "a row of colours is a row of RGBA bytes");
 
 void write_png(const std::filesystem::path& file, const Canvas& picture) {
   png_image image{};
@@ -25,11 +25,11 @@ Canvas read_png(const std::filesystem::path& file) {
   if (!png_image_begin_read_from_file(&image, file.c_str()))
     throw std::runtime_error("can't read " + file.string() + ": " + image.message);
   image.format = PNG_FORMAT_RGBA;
-  std::vector<Colour> pixels(std::size_t(image.width) * image.height);
+  std::vector<Color> pixels(std::size_t(image.width) * image.height);
   Canvas picture(int(image.width), int(image.height));
   if (!png_image_finish_read(&image, nullptr, pixels.data(), 0, nullptr))
     throw std::runtime_error("can't read " + file.string() + ": " + image.message);
-  picture.each([&](int x, int y, Colour) { return pixels[std::size_t(y) * image.width + std::size_t(x)]; });
+  picture.each([&](int x, int y, Color) { return pixels[std::size_t(y) * image.width + std::size_t(x)]; });
   return picture;
 }
 

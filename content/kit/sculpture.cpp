@@ -82,7 +82,7 @@ Look Sculpture::look(const View& view, int width, int height) const {
 
 Canvas paint(const Look& look, const std::map<int, Ramp>& ramps) {
   Canvas canvas(look.width, look.height);
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     const Look::Pixel& pixel = look.at(x, y);
     if (pixel.part < 0) return clear;
     const Ramp& ramp = ramps.at(pixel.part);

@@ -328,11 +328,11 @@ class Composer {
   void record_all(const Tape& tape) const {
     const std::string prefix = std::string("music_arc") + set_.name + "_";
     tape.record_whole(prefix + "intro", -24, intro(prefix + "intro"));
-    constexpr std::array colours{"Non", "Blu", "Ylw", "Red"};
-    for (int colour = 0; colour < 4; ++colour) {
-      const std::string suffix = colours[static_cast<std::size_t>(colour)];
-      tape.record_whole(prefix + "amb" + suffix, -25, calm(prefix + "amb" + suffix, colour));
-      tape.record_whole(prefix + "cbt" + suffix, -20, fight(prefix + "cbt" + suffix, colour));
+    constexpr std::array colors{"Non", "Blu", "Ylw", "Red"};
+    for (int color = 0; color < 4; ++color) {
+      const std::string suffix = colors[static_cast<std::size_t>(color)];
+      tape.record_whole(prefix + "amb" + suffix, -25, calm(prefix + "amb" + suffix, color));
+      tape.record_whole(prefix + "cbt" + suffix, -20, fight(prefix + "cbt" + suffix, color));
     }
     tape.record_whole(prefix + "end", -19, end(prefix + "end"));
   }
@@ -426,15 +426,15 @@ class Composer {
     }
   }
 
-  void add_colour(Score& score, int colour, bool fighting) const {
+  void add_color(Score& score, int color, bool fighting) const {
     Random random = score.random();
     const float strength = fighting ? 0.75f : 0.55f;
-    if (colour == 1)
+    if (color == 1)
       score.play(set_.steel, broken(random, 3, fighting ? 0.5f : 1, strength, fighting ? 0.8f : 0.6f),
                  {0.55f, 0.5f, 0.6f, 0.3f});
-    if (colour == 2)
+    if (color == 2)
       score.play(set_.brass, broken(random, 2, 0.5f, strength, fighting ? 0.95f : 0.75f), {0.65f, -0.4f, 0.35f, 0.2f});
-    if (colour == 3) {
+    if (color == 3) {
       // The half-step that doesn't want to be there.
       Phrase burning;
       for (int bar = 0; bar < bars_; ++bar) {
@@ -451,20 +451,20 @@ class Composer {
     }
   }
 
-  Stereo calm(const std::string& name, int colour) const {
+  Stereo calm(const std::string& name, int color) const {
     Score score(name, set_.tempo, static_cast<float>(bars_) * bar_, Score::End::stops);
     score.play(set_.pad, chords(1, 0.45f, 0, bars_), {0.42f, 0, 0.5f, 0.6f});
     score.play(set_.low, roots(0, 0.6f), {0.6f, 0, 0.2f});
     add_drums(score, false);
     // Each colour remembers the tune at another moment.
-    const int first = colour % 2 ? 0 : 2;
+    const int first = color % 2 ? 0 : 2;
     for (int bar = first; bar + 2 <= bars_; bar += 4)
       score.play(set_.lead, motif(2, bar == first ? 0.6f : 0.45f, bar), {0.55f, -0.15f, 0.5f});
-    add_colour(score, colour, false);
+    add_color(score, color, false);
     return score.mixed(set_.hall);
   }
 
-  Stereo fight(const std::string& name, int colour) const {
+  Stereo fight(const std::string& name, int color) const {
     Score score(name, set_.tempo, static_cast<float>(bars_) * bar_, Score::End::stops);
     score.play(set_.pad, chords(1, 0.65f, 0, bars_), {0.32f, 0, 0.4f, 0.6f});
     score.play(set_.low, run(0, 0.75f), {0.75f, 0, 0.08f});
@@ -478,9 +478,9 @@ class Composer {
             stabs.push_back({static_cast<float>(bar) * bar_ + beat, 0.5f,
                              tone((chord(bar) > 3 ? chord(bar) - 7 : chord(bar)) + step) + 12, 0.8f});
     score.play(set_.stab, stabs, {0.42f, 0.2f, 0.25f, 0.2f});
-    for (int bar = colour % 2 ? 2 : 0; bar + 2 <= bars_; bar += 4)
+    for (int bar = color % 2 ? 2 : 0; bar + 2 <= bars_; bar += 4)
       score.play(set_.lead, motif(2, 0.85f, bar), {0.6f, -0.15f, 0.3f});
-    add_colour(score, colour, true);
+    add_color(score, color, true);
     return score.mixed(set_.hall * 0.6f);
   }
 

@@ -14,16 +14,16 @@ function(add_sounds family)
   target_link_libraries(${maker} PRIVATE sound_kit)
   set(parts ${ARGN})
   if(NOT parts)
-  set(parts all)
+    set(parts all)
   endif()
   foreach(part IN LISTS parts)
-  set(stamp ${CMAKE_CURRENT_BINARY_DIR}/${family}_sounds_${part}.stamp)
-  add_custom_command(OUTPUT ${stamp}
-    COMMAND ${maker} ${MADE_ASSETS} ${part}
-    COMMAND ${CMAKE_COMMAND} -E touch ${stamp}
-    DEPENDS ${maker}
-    COMMENT "Making the ${family} sounds (${part})")
-  list(APPEND FAMILY_STAMPS ${stamp})
+    set(stamp ${CMAKE_CURRENT_BINARY_DIR}/${family}_sounds_${part}.stamp)
+    add_custom_command(OUTPUT ${stamp}
+      COMMAND ${maker} ${MADE_ASSETS} ${part}
+      COMMAND ${CMAKE_COMMAND} -E touch ${stamp}
+      DEPENDS ${maker}
+      COMMENT "Making the ${family} sounds (${part})")
+    list(APPEND FAMILY_STAMPS ${stamp})
   endforeach()
   set(FAMILY_STAMPS ${FAMILY_STAMPS} PARENT_SCOPE)
 endfunction()

@@ -83,7 +83,7 @@ Canvas leaf_picture(const Door& door, int width, int height, bool handle_right) 
       for (int y : {3, height - 4}) leaf.put(2, y, ramp[4]), leaf.put(width - 3, y, ramp[4]);
       break;
     case Style::bone:
-      leaf.each([&](int x, int y, Colour) { return palette::flesh[kit::noise(x / 3.0, y / 5.0, 8) > 0.5 ? 2 : 1]; });
+      leaf.each([&](int x, int y, Color) { return palette::flesh[kit::noise(x / 3.0, y / 5.0, 8) > 0.5 ? 2 : 1]; });
       for (int x = 2; x < width; x += 5) {
         leaf.rect(x, 1, 2, height - 3, palette::bone[3]);
         leaf.rect(x + 1, 1, 1, height - 3, palette::bone[1]);
@@ -121,8 +121,8 @@ void hang(Canvas& canvas, const Canvas& leaf, int left, int top, int width, bool
     double away = hinge_left ? double(column) / seen : 1 - double(column + 1) / seen;
     int rise = int(std::lround(away * std::sin(open * 1.45) * 6));
     for (int y = 0; y < leaf.height(); ++y) {
-      Colour colour = leaf.at(from, y);
-      if (!colour.empty()) canvas.put(x, top + y - rise, mix(colour, palette::ink, open * 0.45));
+      Color color = leaf.at(from, y);
+      if (!color.empty()) canvas.put(x, top + y - rise, mix(color, palette::ink, open * 0.45));
     }
   }
 }
@@ -245,9 +245,9 @@ void paint_window(Canvas& canvas, const Pane& pane, const std::string& name, int
              teeth = 0.12 * std::sin(angle * 7) + 0.06 * std::sin(angle * 13);
       if (frame > 0 && far < broken * 0.62 + teeth * std::min(1.0, broken * 2)) continue;
       bool gleam = (x + y) % 14 < 3 || (x + y) % 14 == 5;
-      Colour colour = mix(palette::frost[1], palette::frost[2], 1 - double(y) / glass_high);
+      Color color = mix(palette::frost[1], palette::frost[2], 1 - double(y) / glass_high);
       bool crack = frame > 0 && std::abs(std::sin(angle * 5 + far * 4)) < 0.09 + 0.02 / (far + 0.1);
-      canvas.put(px, py, crack ? palette::frost[4] : gleam ? palette::frost[3] : colour);
+      canvas.put(px, py, crack ? palette::frost[4] : gleam ? palette::frost[3] : color);
     }
   for (int i = 1; i < pane.across; ++i) canvas.rect(3 + (width - 6) * i / pane.across, 3, 1, height - 7, pane.frame[1]);
   for (int i = 1; i < pane.down; ++i) canvas.rect(3, 3 + (height - 7) * i / pane.down, width - 6, 1, pane.frame[1]);

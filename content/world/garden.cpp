@@ -197,10 +197,10 @@ void make_garden(Workshop& workshop) {
     });
   plant("cycler_christmastree_big", [&](Solid& s, Dice&) {
     fir(s, 76, 30, leaf, false, "bigtree");
-    const Ramp* colours[] = {&blood, &brass, &frost, &magic, &fire};
+    const Ramp* colors[] = {&blood, &brass, &frost, &magic, &fire};
     for (int ball = 0; ball < 26; ++ball) {
       double up = (ball + 0.5) / 26, half = 26 * (1 - up) + 2, x = half * std::cos(ball * 2.4);
-      bauble(s, x, -5 + std::sqrt(std::max(0.0, half * half - x * x)) * 0.68 + 2, 10 + up * 60, *colours[ball % 5]);
+      bauble(s, x, -5 + std::sqrt(std::max(0.0, half * half - x * x)) * 0.68 + 2, 10 + up * 60, *colors[ball % 5]);
     }
     for (int ray = 0; ray < 5; ++ray)
       s.rod({3, -4, 76}, {3 + 5 * std::sin(ray * 1.257), -4, 76 + 5 * std::cos(ray * 1.257)}, 1.5,
@@ -308,7 +308,7 @@ void make_garden(Workshop& workshop) {
 
   workshop.draw("spr_illusionary_monsterScorch", 1, 40, 24, [](Canvas& canvas, int) {
     Dice dice("scorch");
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double far = std::hypot((x - 20) / 19.0, (y - 12) / 11.0) + (noise(x / 3.0, y / 3.0, 4) - 0.5) * 0.6;
       return far > 1 ? clear : far > 0.75 ? earth[0] : dice.chance(0.06) ? fire[1] : ink;
     });

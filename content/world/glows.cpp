@@ -10,11 +10,11 @@ namespace {
 
 void make_light(Workshop& workshop, const std::string& sprite, int frames, int width, int height, int origin_x,
                 int origin_y, const std::function<double(double x, double y, int frame)>& field,
-                Colour colour = palette::white) {
+                Color color = palette::white) {
   workshop.draw(sprite, frames, width, height, origin_x, origin_y, [&](Canvas& canvas, int frame) {
-    canvas.each([&](int x, int y, Colour) {
+    canvas.each([&](int x, int y, Color) {
       double strength = std::clamp(field(x + 0.5 - origin_x, y + 0.5 - origin_y, frame), 0.0, 1.0);
-      return strength < 1.0 / 255 ? clear : with_alpha(colour, strength);
+      return strength < 1.0 / 255 ? clear : with_alpha(color, strength);
     });
   });
 }
@@ -98,7 +98,7 @@ void make_glows(Workshop& workshop) {
   // The lit christmas tree: a set of bulbs for each phase. The tree stands on the origin, its star 75 above.
   for (bool glare : {false, true})
     workshop.draw(glare ? "spr_lightTreeB" : "spr_lightTree", 5, 96, 112, 48, 100, [&](Canvas& canvas, int phase) {
-      const Colour lights[] = {rgb(0xb3ed49), rgb(0xf44d34), rgb(0x3ba2d8), rgb(0xf3c236), rgb(0xf09ae9)};
+      const Color lights[] = {rgb(0xb3ed49), rgb(0xf44d34), rgb(0x3ba2d8), rgb(0xf3c236), rgb(0xf09ae9)};
       for (int bulb = 0; bulb < 40; ++bulb) {
         double up = (bulb + 0.5) / 40, half = 34 * (1 - up) + 2, x = 48 + half * std::sin(bulb * 2.4), y = 94 - up * 68;
         bool lit = bulb % 5 == phase;
@@ -110,7 +110,7 @@ void make_glows(Workshop& workshop) {
 
   // Fog tiles without a seam over 320 by 240
   workshop.draw("spr_fog", 1, 320, 240, 0, 0, [](Canvas& canvas, int) {
-    canvas.each([](int x, int y, Colour) {
+    canvas.each([](int x, int y, Color) {
       double thick = 0;
       for (auto [size, share, seed] : {std::tuple{80, 0.55, 3}, {40, 0.3, 5}, {20, 0.15, 7}}) {
         // the periods of the noise differ across and down, so wrap each by hand

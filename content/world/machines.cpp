@@ -14,7 +14,7 @@ using namespace palette;
 // Wheels turn in the game, so they are drawn face on with the same light all round.
 void wheel(Canvas& c, double radius, double rim, int spokes, const Ramp& ramp, int teeth = 0) {
   double middle = c.width() / 2.0;
-  c.each([&](int x, int y, Colour) {
+  c.each([&](int x, int y, Color) {
     double dx = x + 0.5 - middle, dy = y + 0.5 - middle, far = std::hypot(dx, dy), angle = std::atan2(dy, dx);
     double edge = teeth && std::cos(angle * teeth) > 0 ? radius : teeth ? radius - 4 : radius;
     if (far > edge) return clear;
@@ -109,7 +109,7 @@ void pentagram(Canvas& c, double cx, double cy, double rx, double ry, const Ramp
 void portal(Workshop& workshop, const std::string& sprite, const Ramp& ramp, bool inward) {
   workshop.draw(sprite, 12, 36, 40, 18, 34, [&](Canvas& c, int frame) {
     double turn = frame * 0.5236 * (inward ? 1 : -1);
-    c.each([&](int x, int y, Colour) {
+    c.each([&](int x, int y, Color) {
       double dx = (x - 17.5) / 14, dy = (y - 17.5) / 16, far = std::hypot(dx, dy);
       if (far > 1) return clear;
       double swirl = std::sin(std::atan2(dy, dx) * 3 + far * 9 - turn * 3);
@@ -151,7 +151,7 @@ void make_machines(Workshop& workshop) {
     c.outline(ink);
   });
   workshop.draw("spr_propeller_01", 1, 58, 58, [](Canvas& c, int) {
-    c.each([](int x, int y, Colour) {
+    c.each([](int x, int y, Color) {
       double dx = x - 28.5, dy = y - 28.5, far = std::hypot(dx, dy), angle = std::atan2(dy, dx);
       if (far < 6) return far < 3 ? brass[4] : brass[2];
       double blade = std::sin(angle * 4 + far * 0.05);

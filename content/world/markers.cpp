@@ -10,15 +10,15 @@ using namespace kit;
 namespace {
 
 // A zone is stretched over its rectangle, so its origin is the upper left corner and all of it is solid.
-void make_zone(Workshop& workshop, const std::string& sprite, int width, int height, Colour colour,
+void make_zone(Workshop& workshop, const std::string& sprite, int width, int height, Color color,
                std::string_view letters = "") {
   workshop.mask(sprite, "full");
   workshop.draw(sprite, 1, width, height, 0, 0, [&](Canvas& canvas, int) {
-    if (colour.empty()) return;
-    canvas.fill(with_alpha(colour, 0.35));
+    if (color.empty()) return;
+    canvas.fill(with_alpha(color, 0.35));
     if (width == 1) return;
-    canvas.each([&](int x, int y, Colour below) {
-      return x == 0 || y == 0 || x == width - 1 || y == height - 1 ? with_alpha(colour, 0.9) : below;
+    canvas.each([&](int x, int y, Color below) {
+      return x == 0 || y == 0 || x == width - 1 || y == height - 1 ? with_alpha(color, 0.9) : below;
     });
     write(canvas, width / 2 + 1 - int(letters.size()) * 2, height / 2 - 2, letters, palette::white);
   });
@@ -32,34 +32,34 @@ struct Card {
 };
 constexpr int card_width = 26, card_height = 15;
 
-void make_cards(Workshop& workshop, Colour colour, std::initializer_list<Card> cards) {
+void make_cards(Workshop& workshop, Color color, std::initializer_list<Card> cards) {
   for (const Card& card : cards)
     workshop.draw(std::string("spr_ent_") + card.entity, 1, card_width, card_height, [&](Canvas& canvas, int) {
-      canvas.rect(0, 0, card_width, card_height, mix(colour, palette::ink, 0.45));
-      canvas.frame(0, 0, card_width, card_height, colour);
+      canvas.rect(0, 0, card_width, card_height, mix(color, palette::ink, 0.45));
+      canvas.frame(0, 0, card_width, card_height, color);
       write(canvas, 3, 2, card.upper, palette::white);
       write(canvas, 3, 8, card.lower, palette::white);
     });
 }
 
-void make_lamp_mark(Workshop& workshop, const std::string& name, int size, Colour colour) {
+void make_lamp_mark(Workshop& workshop, const std::string& name, int size, Color color) {
   workshop.draw("spr_light_" + name, 1, size, size, [&](Canvas& canvas, int) {
     double middle = size / 2.0;
     for (int ray = 0; ray < 8; ++ray) {
       double angle = ray * 0.7854, reach = middle - 0.6;
       canvas.line(int(middle), int(middle), int(middle + reach * std::cos(angle)),
-                  int(middle + reach * std::sin(angle)), colour);
+                  int(middle + reach * std::sin(angle)), color);
     }
     canvas.ellipse(middle, middle, middle * 0.55, middle * 0.55, palette::ink);
-    canvas.ellipse(middle, middle, middle * 0.42, middle * 0.42, colour);
+    canvas.ellipse(middle, middle, middle * 0.42, middle * 0.42, color);
   });
 }
 
 }  // namespace
 
 void make_markers(Workshop& workshop) {
-  const Colour red = rgb(0xc03838), orange = rgb(0xc8803a), green = rgb(0x3a9a50), blue = rgb(0x3f78c0),
-               violet = rgb(0x8a52b4), grey = rgb(0x8088a0), gold = rgb(0xc8a83c);
+  const Color red = rgb(0xc03838), orange = rgb(0xc8803a), green = rgb(0x3a9a50), blue = rgb(0x3f78c0),
+              violet = rgb(0x8a52b4), grey = rgb(0x8088a0), gold = rgb(0xc8a83c);
 
   make_zone(workshop, "spr_checkbox", 32, 32, green);
   make_zone(workshop, "spr_legacy_wall", 16, 16, red);
@@ -141,7 +141,7 @@ void make_markers(Workshop& workshop) {
   struct Lamp {
     const char* name;
     int size;
-    std::uint32_t colour;
+    std::uint32_t color;
   };
   for (const Lamp& lamp : std::initializer_list<Lamp>{
            {"tiny", 7, 0xffffff},          {"small", 11, 0xffffff},       {"small_blue", 11, 0x4040ff},
@@ -151,7 +151,7 @@ void make_markers(Workshop& workshop) {
            {"big_green", 15, 0x94e4be},    {"big_lilac", 15, 0xcacaff},   {"big_orange", 15, 0xfa5d28},
            {"big_red", 15, 0xff0000},      {"huge", 21, 0xffffff},        {"huge_green", 21, 0x94e4be},
            {"custom", 15, 0xe070e0},       {"rotating", 15, 0xb02020}})
-    make_lamp_mark(workshop, lamp.name, lamp.size, rgb(lamp.colour));
+    make_lamp_mark(workshop, lamp.name, lamp.size, rgb(lamp.color));
   make_lamp_mark(workshop, "source", 15, rgb(0xffe692));
 
   workshop.draw("spr_collitionbox", 1, 12, 20, 6, 4,

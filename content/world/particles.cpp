@@ -10,7 +10,7 @@ namespace {
 
 using namespace palette;
 
-constexpr Colour pale = rgb(0xffffff), soft = rgb(0xc8c8c8), dim = rgb(0x8c8c8c);
+constexpr Color pale = rgb(0xffffff), soft = rgb(0xc8c8c8), dim = rgb(0x8c8c8c);
 
 // A little picture drawn in rows of text: '#' bright, '+' softer, '-' dim.
 void sign(Canvas& canvas, int x, int y, std::initializer_list<const char*> rows) {
@@ -21,12 +21,12 @@ void sign(Canvas& canvas, int x, int y, std::initializer_list<const char*> rows)
   }
 }
 
-void cloud(Canvas& canvas, const std::string& name, double size, const std::function<Colour(double heat)>& colour) {
+void cloud(Canvas& canvas, const std::string& name, double size, const std::function<Color(double heat)>& color) {
   double middle = canvas.width() / 2.0;
   std::uint64_t seed = Dice(name).next();
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double far = std::hypot(x + 0.5 - middle, y + 0.5 - middle) / size + (noise(x / 4.0, y / 4.0, seed) - 0.5) * 0.7;
-    return far >= 1 ? clear : colour(1 - far);
+    return far >= 1 ? clear : color(1 - far);
   });
 }
 
@@ -75,11 +75,11 @@ void make_particles(Workshop& workshop) {
 
   workshop.draw("spr_confetti", 11, 64, 64, 32, 48, [](Canvas& c, int frame) {
     Dice dice("confetti");
-    const Ramp* colours[] = {&blood, &frost, &brass, &toxin, &magic};
+    const Ramp* colors[] = {&blood, &frost, &brass, &toxin, &magic};
     for (int scrap = 0; scrap < 46; ++scrap) {
       double angle = dice.between(-2.8, -0.35), speed = dice.between(2, 6), t = frame * 0.9;
       c.rect(int(32 + std::cos(angle) * speed * t), int(44 + std::sin(angle) * speed * t + t * t * 0.42),
-             1 + (scrap + frame) % 2, 1 + scrap % 2, (*colours[scrap % 5])[3 + frame % 2]);
+             1 + (scrap + frame) % 2, 1 + scrap % 2, (*colors[scrap % 5])[3 + frame % 2]);
     }
   });
   workshop.draw("spr_firework", 16, 96, 96, [](Canvas& c, int frame) {
@@ -117,13 +117,13 @@ void make_particles(Workshop& workshop) {
     }
   });
   workshop.draw("spr_teleportationHole", 1, 96, 96, [](Canvas& c, int) {
-    c.each([](int x, int y, Colour) {
+    c.each([](int x, int y, Color) {
       double dx = x - 47.5, dy = y - 47.5, far = std::hypot(dx, dy) / 46 + 0.05 * std::sin(std::atan2(dy, dx) * 9);
       return far > 1 ? clear : far > 0.9 ? magic[2] : far > 0.82 ? magic[1] : rgb(0x020106);
     });
   });
   workshop.draw("spr_teleportationGravity", 1, 256, 256, [](Canvas& c, int) {
-    c.each([](int x, int y, Colour) {
+    c.each([](int x, int y, Color) {
       double dx = x - 127.5, dy = y - 127.5, far = std::hypot(dx, dy) / 126;
       if (far >= 1) return clear;
       double arm = std::pow(std::max(0.0, std::sin(std::atan2(dy, dx) * 3 + std::log(far + 0.05) * 5)), 2);

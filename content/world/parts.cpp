@@ -80,7 +80,7 @@ void make_cabinet(Workshop& workshop, const std::string& name, int frames, const
   });
 }
 
-void write(kit::Canvas& canvas, int x, int y, std::string_view text, kit::Colour colour) {
+void write(kit::Canvas& canvas, int x, int y, std::string_view text, kit::Color color) {
   // Five rows of three bits for each sign
   static constexpr std::string_view signs = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789!?+-=><*/.";
   static constexpr std::uint16_t shapes[] = {
@@ -95,7 +95,7 @@ void write(kit::Canvas& canvas, int x, int y, std::string_view text, kit::Colour
   for (char letter : text) {
     if (auto sign = signs.find(letter); sign != signs.npos)
       for (int bit = 0; bit < 15; ++bit)
-        if (shapes[sign] >> (14 - bit) & 1) canvas.put(x + bit % 3, y + bit / 3, colour);
+        if (shapes[sign] >> (14 - bit) & 1) canvas.put(x + bit % 3, y + bit / 3, color);
     x += 4;
   }
 }

@@ -28,7 +28,7 @@ void make_cabinet(Workshop& workshop, const std::string& name, int frames, const
                   const std::function<void(Solid&)>& more = {});
 
 // Capitals, figures and a few signs, three pixels wide and five high, four pixels apart.
-void write(kit::Canvas& canvas, int x, int y, std::string_view text, kit::Colour colour);
+void write(kit::Canvas& canvas, int x, int y, std::string_view text, kit::Color color);
 
 // Linen, paper and china: white without being the brightest thing in view.
 inline kit::Ramp bone_white() {

@@ -69,17 +69,17 @@ void curtain(Solid& s, const Ramp& ramp, double from, double to, bool tied) {
 }
 
 // Words that somebody scrawled on the floor
-void scrawl(Workshop& workshop, const std::string& name, std::string_view text, Colour colour,
+void scrawl(Workshop& workshop, const std::string& name, std::string_view text, Color color,
             const std::function<void(Canvas&, int x)>& sign = {}) {
   int letters = int(text.size()) * 8, width = letters + 22;
   workshop.draw("spr_illusionary_" + name, 1, width, 18, [&](Canvas& canvas, int) {
     Canvas small(int(text.size()) * 4, 5);
-    write(small, 0, 0, text, colour);
+    write(small, 0, 0, text, color);
     Dice dice(name);
     for (int y = 0; y < 10; ++y)
       for (int x = 0; x < letters; ++x)
         if (!small.at(x / 2, y / 2).empty() && !dice.chance(0.03))
-          canvas.put(x + 1, y + 3 + (x / 8 % 2), mix(colour, ink, dice.between(0, 0.3)));
+          canvas.put(x + 1, y + 3 + (x / 8 % 2), mix(color, ink, dice.between(0, 0.3)));
     if (sign) sign(canvas, letters + 3);
   });
 }
@@ -306,7 +306,7 @@ void make_small_things(Workshop& workshop) {
       },
       7);
   framed(workshop, "spr_illusionary_wallMirror", 1, 20, 28, brass, [](Canvas& c, int) {
-    c.each([&](int x, int y, Colour) { return (x + y) % 13 < 3 ? frost[4] : frost[y > c.height() / 2 ? 2 : 3]; });
+    c.each([&](int x, int y, Color) { return (x + y) % 13 < 3 ? frost[4] : frost[y > c.height() / 2 ? 2 : 3]; });
   });
   framed(workshop, "spr_illusionary_wallCorkboard", 1, 30, 22, wood, [](Canvas& c, int) {
     c.fill(earth[3]);
@@ -398,7 +398,7 @@ void make_small_things(Workshop& workshop) {
       34);
 
   // Lessons for a beginner, left by those who came before
-  const Colour chalk = rgb(0xb8b4a8), red = blood[3];
+  const Color chalk = rgb(0xb8b4a8), red = blood[3];
   scrawl(workshop, "run", "RUN!", red);
   scrawl(workshop, "hit", "HIT", chalk,
          [&](Canvas& c, int x) { c.line(x, 14, x + 9, 4, chalk), c.line(x + 1, 9, x + 5, 13, chalk); });

@@ -10,7 +10,7 @@
 namespace world {
 
 using kit::Canvas;
-using kit::Colour;
+using kit::Color;
 
 Solid::Solid()
     : cubes_(static_cast<Cube*>(std::calloc(std::size_t(right - left) * (front - back) * top, sizeof(Cube)))) {

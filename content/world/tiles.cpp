@@ -24,9 +24,9 @@ using namespace kit;
 namespace {
 
 constexpr int cell = 16;
-using Texture = std::function<Colour(int x, int y)>;  // a surface by the pixels of a cell
+using Texture = std::function<Color(int x, int y)>;  // a surface by the pixels of a cell
 
-Colour between(const Ramp& ramp, double tone) {
+Color between(const Ramp& ramp, double tone) {
   int low = int(tone);
   return mix(ramp[low], ramp[low + 1], tone - low);
 }
@@ -37,13 +37,13 @@ Ramp quiet(const Ramp& ramp, double share = 0.4) {
     result.tones[tone] = mix(ramp.tones[tone], palette::cloth.tones[tone], share);
   return result;
 }
-Colour shaded(Colour colour, double darkness) { return mix(colour, rgb(0x07060f), darkness); }
+Color shaded(Color color, double darkness) { return mix(color, rgb(0x07060f), darkness); }
 
 void fill_cell(Canvas& canvas, int column, int row, const Texture& texture) {
   for (int y = 0; y < cell; ++y)
     for (int x = 0; x < cell; ++x) {
-      Colour colour = texture(x, y);
-      if (!colour.empty()) canvas.put(column * cell + x, row * cell + y, colour);
+      Color color = texture(x, y);
+      if (!color.empty()) canvas.put(column * cell + x, row * cell + y, color);
     }
 }
 
@@ -52,8 +52,8 @@ void fill_cell(Canvas& canvas, int column, int row, const Texture& texture) {
 // Draws one of the eight cells of a floor.
 using Floor = std::function<void(Canvas&, Dice&, int variant)>;
 
-void speckle(Canvas& canvas, Dice& dice, int count, Colour colour) {
-  while (count-- > 0) canvas.put(dice.whole(0, 15), dice.whole(0, 15), colour);
+void speckle(Canvas& canvas, Dice& dice, int count, Color color) {
+  while (count-- > 0) canvas.put(dice.whole(0, 15), dice.whole(0, 15), color);
 }
 
 void boards(Canvas& canvas, Dice& dice, int variant, const Ramp& ramp, double tone) {
@@ -81,12 +81,12 @@ void parquet(Canvas& canvas, Dice& dice, int variant, const Ramp& ramp, double t
     int left = (part % 2) * 8, up = (part / 2) * 8;
     bool across = part == 0 || part == 3;
     for (int lath = 0; lath < 2; ++lath) {
-      Colour colour = between(ramp, tone + dice.between(-0.14, 0.16));
-      Colour seam = between(ramp, std::max(0.0, tone - 0.7));
+      Color color = between(ramp, tone + dice.between(-0.14, 0.16));
+      Color seam = between(ramp, std::max(0.0, tone - 0.7));
       if (across)
-        canvas.rect(left, up + lath * 4, 8, 4, colour), canvas.rect(left, up + lath * 4 + 3, 8, 1, seam);
+        canvas.rect(left, up + lath * 4, 8, 4, color), canvas.rect(left, up + lath * 4 + 3, 8, 1, seam);
       else
-        canvas.rect(left + lath * 4, up, 4, 8, colour), canvas.rect(left + lath * 4 + 3, up, 1, 8, seam);
+        canvas.rect(left + lath * 4, up, 4, 8, color), canvas.rect(left + lath * 4 + 3, up, 1, 8, seam);
     }
   }
   if (variant == 6) canvas.rect(1, 1, 6, 2, between(ramp, 0.4));
@@ -142,7 +142,7 @@ void chequers(Canvas& canvas, Dice& dice, int variant, const Ramp& light, double
 // Ground without joints: soft patches that are the same in every cell, and tufts on top.
 void ground(Canvas& canvas, Dice& dice, int variant, const Ramp& ramp, double tone, int tufts, const Ramp& tuft,
             std::uint64_t seed) {
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double patch = kit::noise(x / 4.0, y / 4.0, seed, 4) - 0.5;
     double grain = Dice(seed * 977 + std::uint64_t(y * 16 + x)).unit() - 0.5;
     return between(ramp, std::clamp(tone + std::round(patch * 3) * 0.14 +
@@ -187,7 +187,7 @@ void plates(Canvas& canvas, Dice& dice, int variant, const Ramp& ramp, double to
 }
 
 void flesh_floor(Canvas& canvas, Dice& dice, int variant, std::uint64_t seed) {
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double vein = std::abs(kit::noise(x / 4.0, y / 4.0, seed, 4) - 0.5);
     return vein < 0.05 ? palette::blood[1] : between(palette::flesh, 0.55 + std::round(vein * 6) * 0.12);
   });
@@ -223,7 +223,7 @@ enum Part { upper, middle, foot };
 using Face = std::function<void(Canvas&, Dice&, Part part, int kind)>;
 
 void wall_top(Canvas& sheet, const Ramp& ramp) {
-  Colour black = rgb(0x08070d), rim = between(ramp, 1.1), inner = between(ramp, 0.45);
+  Color black = rgb(0x08070d), rim = between(ramp, 1.1), inner = between(ramp, 0.45);
   // Which sides of the cell are open: a rim runs along them
   auto top = [&](int column, int row, bool left, bool up, bool right, bool down) {
     fill_cell(sheet, column, row, [&](int x, int y) {
@@ -298,7 +298,7 @@ void papered(Canvas& canvas, Dice& dice, Part part, int kind, const Ramp& paper,
     for (int x : {0, 8})
       for (int y : {0, 8}) {
         int shift = y == 8 ? 4 : 0, left = (x + shift) % 16;
-        Colour ornament = between(paper, tone + 0.34);
+        Color ornament = between(paper, tone + 0.34);
         canvas.rect((left + 3) % 16, y + 1, 2, 6, ornament);
         canvas.rect((left + 2) % 16, y + 3, 1, 2, ornament);
         canvas.rect((left + 5) % 16, y + 3, 1, 2, ornament);
@@ -408,7 +408,7 @@ void riveted(Canvas& canvas, Dice& dice, Part part, int kind, const Ramp& ramp) 
 }
 
 void grown(Canvas& canvas, Dice& dice, Part part, int kind) {  // the wall of hell
-  canvas.each([&](int x, int y, Colour) {
+  canvas.each([&](int x, int y, Color) {
     double fold = kit::noise(x / 4.0, (y + part * 16) / 5.3, 66, 4);
     return fold > 0.62 ? palette::flesh[2] : fold > 0.42 ? between(palette::flesh, 1.3) : between(palette::flesh, 0.6);
   });
@@ -427,7 +427,7 @@ void grown(Canvas& canvas, Dice& dice, Part part, int kind) {  // the wall of he
 
 // ---- Carpets, paths, water ------------------------------------------------------------------------
 
-using Border = std::function<Colour(int x, int y, int edge)>;  // edge: pixels to the nearest open side, 16 inside
+using Border = std::function<Color(int x, int y, int edge)>;  // edge: pixels to the nearest open side, 16 inside
 
 void make_patch(Workshop& workshop, const std::string& name, const Border& border) {
   workshop.draw("spr_tiles_" + name, 1, 4 * cell, 4 * cell, 0, 0, [&](Canvas& sheet, int) {
