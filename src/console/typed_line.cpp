@@ -5,22 +5,6 @@
 #include "runtime/characters.h"
 #include "text/printable_symbols.h"
 
-namespace {
-
-std::u32string characters_of(std::string_view text) {
-  std::u32string characters;
-  for (std::size_t at = 0; at < text.size();) characters += next_character(text, at);
-  return characters;
-}
-
-std::string text_of(std::u32string_view characters) {
-  std::string text;
-  for (const char32_t character : characters) append_character(text, character);
-  return text;
-}
-
-}  // namespace
-
 TypedLine::TypedLine(std::string_view text, int caret)
     : characters_(characters_of(text)),
       caret_(std::min(static_cast<std::size_t>(std::max(caret, 0)), characters_.size())) {}

@@ -10,12 +10,6 @@
 
 namespace {
 
-std::u32string characters_of(std::string_view text) {
-  std::u32string characters;
-  for (std::size_t at = 0; at < text.size();) characters += next_character(text, at);
-  return characters;
-}
-
 int occurrences(std::u32string_view piece, std::u32string_view text) {
   int count = 0;
   for (std::size_t at = text.find(piece); at != text.npos; at = text.find(piece, at + 1)) ++count;

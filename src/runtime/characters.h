@@ -21,6 +21,12 @@ inline char32_t next_character(std::string_view text, std::size_t& at) {
   return character;
 }
 
+inline std::u32string characters_of(std::string_view text) {
+  std::u32string characters;
+  for (std::size_t at = 0; at < text.size();) characters += next_character(text, at);
+  return characters;
+}
+
 inline int count_characters(std::string_view text) {
   int count = 0;
   for (std::size_t at = 0; at < text.size(); ++count) next_character(text, at);
@@ -41,4 +47,10 @@ inline void append_character(std::string& text, char32_t character) {
     text += static_cast<char>(0xf0 | character >> 18);
     following(12), following(6), following(0);
   }
+}
+
+inline std::string text_of(std::u32string_view characters) {
+  std::string text;
+  for (const char32_t character : characters) append_character(text, character);
+  return text;
 }

@@ -111,6 +111,8 @@ class Record {
   bool locked_ = false;
 };
 
+std::string_view name_of(Value::Kind kind);  // "number", "string" … as maps and the console tell it
+
 // The one way in which numbers become text: whole values without decimals, others with two, always ".".
 std::string text_of(double number);
 

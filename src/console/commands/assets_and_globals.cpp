@@ -78,21 +78,6 @@ bool set_global(ConsoleLine& line) {
   return true;
 }
 
-std::string_view name_of(Value::Kind kind) {
-  switch (kind) {
-    case Value::Kind::undefined: return "undefined";
-    case Value::Kind::number: return "number";
-    case Value::Kind::flag: return "bool";
-    case Value::Kind::text: return "string";
-    case Value::Kind::list: return "array";
-    case Value::Kind::record: return "struct";
-    case Value::Kind::instance:
-    case Value::Kind::asset: return "ref";
-    case Value::Kind::operation: return "method";
-  }
-  return "";
-}
-
 bool show_global(ConsoleLine& line) {
   const std::string name = name_of_global(line.argument(0));
   if (name.empty()) {

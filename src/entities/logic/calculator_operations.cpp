@@ -58,19 +58,10 @@ struct Inputs {
     if (number >= limit) return INT64_MAX;
     return number < -limit ? INT64_MIN : static_cast<Bits>(number);
   }
-  static Text characters(const Value& value) {
-    const std::string text = value.text();
-    Text characters;
-    for (std::size_t at = 0; at < text.size();) characters += next_character(text, at);
-    return characters;
-  }
+  static Text characters(const Value& value) { return characters_of(value.text()); }
 };
 
-Value as_value(const Text& text) {
-  std::string bytes;
-  for (const char32_t character : text.substr(0, longest_text)) append_character(bytes, character);
-  return bytes;
-}
+Value as_value(const Text& text) { return text_of(text.substr(0, longest_text)); }
 
 template <class Wanted>
 Value only(const Text& text, Wanted wanted) {
@@ -120,21 +111,6 @@ Value with_decimals(double number, double decimals) {
   char text[512];
   std::snprintf(text, sizeof text, "%.*f", static_cast<int>(std::clamp<double>(decimals, 0, 100)), number);
   return text;
-}
-
-Value kind(const Value& value) {
-  switch (value.kind()) {
-    case Value::Kind::undefined: return "undefined";
-    case Value::Kind::number: return "number";
-    case Value::Kind::flag: return "bool";
-    case Value::Kind::text: return "string";
-    case Value::Kind::list: return "array";
-    case Value::Kind::record: return "struct";
-    case Value::Kind::instance:
-    case Value::Kind::asset: return "ref";
-    case Value::Kind::operation: return "method";
-  }
-  return "undefined";
 }
 
 // Texts of bits and of hexadecimal digits.
@@ -323,7 +299,7 @@ constexpr Operation operations[] = {
     [](const Inputs& in) -> Value { return each(in.text_a(), [](char32_t c) { return lower_case(c); }); },
     [](const Inputs& in) -> Value { return each(in.text_a(), upper_case); },
     [](const Inputs& in) -> Value { return repeated(in.text_a(), in.b()); },
-    [](const Inputs& in) -> Value { return kind(in.given.a); },
+    [](const Inputs& in) -> Value { return name_of(in.given.a.kind()); },
     // 70: bits, hexadecimal digits and colours
     [](const Inputs& in) -> Value { return bits_of(in.text_a()); },
     [](const Inputs& in) -> Value { return digits_of(in.bits_a(), 1, in.width()); },

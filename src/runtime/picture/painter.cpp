@@ -1,6 +1,7 @@
 #include "runtime/picture/painter.h"
 
 #include <algorithm>
+#include <cmath>
 #include <numbers>
 
 #include "runtime/picture/pictures.h"

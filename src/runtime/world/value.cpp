@@ -143,6 +143,21 @@ bool Record::erase(std::string_view name) {
   return true;
 }
 
+std::string_view name_of(Value::Kind kind) {
+  switch (kind) {
+    case Value::Kind::undefined: return "undefined";
+    case Value::Kind::number: return "number";
+    case Value::Kind::flag: return "bool";
+    case Value::Kind::text: return "string";
+    case Value::Kind::list: return "array";
+    case Value::Kind::record: return "struct";
+    case Value::Kind::instance:
+    case Value::Kind::asset: return "ref";
+    case Value::Kind::operation: return "method";
+  }
+  return "undefined";
+}
+
 std::string text_of(double number) {
   if (std::isnan(number)) return "nan";
   if (std::isinf(number)) return number < 0 ? "-inf" : "inf";
