@@ -11,7 +11,6 @@
 #include "entities/observers.h"
 #include "level/globals_achievements.h"
 #include "player/player_object.h"
-#include "runtime/dialog.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"
@@ -23,7 +22,6 @@ namespace {
 // Alarms.
 constexpr int next_stage = 1, closing = 2;
 
-constexpr int cheats_used = 256;
 constexpr double cheats_cost = -6666;
 
 constexpr double middle = 160, title_y = 52, first_row_y = 68, row_height = 8, row_width = 316;
@@ -144,8 +142,7 @@ void DevGameconsoleObject::paste() {
 
 void DevGameconsoleObject::console_cheat_set() {
   if (!console_cheat_mark_allowed) return;
-  debug::log("CHEATS_USED");
-  observers_act_to(cheats_used);
+  observers_act_to(GameEvent::cheats_used);
   global::achiev_stat_Cheated = true;
   if (const PlayerObject* player = first<PlayerObject>())
     spawn_score(*player, cheats_cost);

@@ -27,6 +27,7 @@
 #include "level/controller_object.h"
 #include "level/globals_scenario.h"
 #include "level/globals_stats.h"
+#include "level/personal_hell.h"
 #include "level/room_changes.h"
 #include "newcore/font_general.h"
 #include "player/custom_character.h"
@@ -144,7 +145,7 @@ void GamecontrollerObject::game_start() {
   read_service_ids();
   list_workshop_maps();
   set_volumes();
-  global::scenario_consequence = std::make_shared<List>(21, Value(0));
+  global::scenario_consequence = std::make_shared<List>(scenario_entries, Value(0));
   make_particles();
   rotate_entities_log();
   log_to_entities_file("GAME STARTED");
@@ -238,9 +239,8 @@ void GamecontrollerObject::apply_loaded_game() {
 void GamecontrollerObject::announce_level_start() {
   e_term_level_start_init = true;
   if (exists<ControllerObject>() && files::folder_exists("scripts/scripts_auto")) run_scripts("run scripts_auto", {});
-  if (room::current() == Room("rm_level_personalHell")) return;
-  debug::log("LEVEL_STARTED");
-  observers_act_to(512);
+  if (in_personal_hell()) return;
+  observers_act_to(GameEvent::level_started);
 }
 
 void GamecontrollerObject::advance_dialogue() {

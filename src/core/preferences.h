@@ -11,10 +11,10 @@
 GLOBAL(double, config_sound, 0.5)  // gains, 0 to 1
 GLOBAL(double, config_music, 0.5)
 GLOBAL(double, config_voice, 0.5)
-GLOBAL(int, config_controls, 2)  // control scheme, 0 to 2
+GLOBAL(int, config_controls, 2)  // a control_scheme
 GLOBAL(int, config_hud, 1)       // style, 0 to 7
 GLOBAL(bool, config_hints, true)
-GLOBAL(int, config_language, 0)     // always one of the eleven
+GLOBAL(int, config_language, 0)     // always a known language
 GLOBAL(bool, config_windowed, false)
 GLOBAL(int, config_font, 1)         // 1: the game's own, else the classic one
 GLOBAL(int, config_camera, 0)
@@ -44,6 +44,13 @@ GLOBAL(bool, config_newcore_test, false)  // run the new core's test rooms
 GLOBAL(bool, config_mobile_developer_mode, false)
 GLOBAL(bool, config_mobile_advanced_buttons, false)
 GLOBAL(bool, config_mobile_joystic_locked, false)
+
+namespace control_scheme {
+enum : int { classic, rpg, shooter };
+}
+namespace language {
+enum : int { english, russian, french, belarusian, polish, ukrainian, german, hungarian, czech, spanish, norwegian };
+}
 
 void config_load();
 void config_save();

@@ -18,8 +18,8 @@ void MonsterHorrorObject::step() {
   // Seen from the left or from behind, the eye stays where it was.
   const PlayerObject* player = first<PlayerObject>();
   const bool strikes_right = monsterAtack && player && player->x > x;
-  if (strikes_right || (!monsterAtack && (sprite == 0 || sprite == 3))) {
-    eye_position_x = x + (strikes_right ? 5 : sprite == 0 ? 6 : -4);
+  if (strikes_right || (!monsterAtack && (sprite == faces_right || sprite == faces_front))) {
+    eye_position_x = x + (strikes_right ? 5 : sprite == faces_right ? 6 : -4);
     eye_position_y = y - 7;
   }
 }

@@ -157,13 +157,12 @@ void MonsterLanternObject::cry() {
 }
 
 void MonsterLanternObject::show() {
-  enum { right, back, left, front };
-  if (sprite == right || sprite == front) {
-    eyeRX = x + (sprite == right ? 6 : 0.5);
+  if (sprite == faces_right || sprite == faces_front) {
+    eyeRX = x + (sprite == faces_right ? 6 : 0.5);
     eyeRY = y - 7;
   }
-  if (sprite == left || sprite == front) {
-    eyeLX = x - (sprite == left ? 6 : 3.5);
+  if (sprite == faces_left || sprite == faces_front) {
+    eyeLX = x - (sprite == faces_left ? 6 : 3.5);
     eyeLY = y - 7;
   }
   shadow_sprite = sprite_index = current_cell();

@@ -22,9 +22,9 @@ void MonsterNightmarishObject::step() {
     eye_x = x + across;
     eye_y = y - 7;
   };
-  if (sprite == 0) place(eyeRX, eyeRY, 6);
-  if (sprite == 2) place(eyeLX, eyeLY, -6);
-  if (sprite == 3) {
+  if (sprite == faces_right) place(eyeRX, eyeRY, 6);
+  if (sprite == faces_left) place(eyeLX, eyeLY, -6);
+  if (sprite == faces_front) {
     place(eyeLX, eyeLY, -3.5);
     place(eyeRX, eyeRY, 0.5);
   }

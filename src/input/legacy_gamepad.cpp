@@ -17,6 +17,7 @@
 #include "level/room_changes.h"
 #include "player/combat_system_object.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "player/player_object.h"
 #include "runtime/dialog.h"
 #include "runtime/room.h"
@@ -87,7 +88,6 @@ void skip_credits() {
 }
 
 bool is_game_on_pause() { return game_freeze || gui_save; }
-bool is_alive() { return player_health > 0 && player_toxins > 0 && player_sanity > 0; }
 
 void turn_page(DialogueEntity& dialogue) {
   if (!dialogue.e_progress) return;
@@ -263,7 +263,7 @@ void LegacyGamepad::on_face1_pressed() {
   if (!game_freeze && !exists<DevGameconsoleObject>()) {
     if (sequence_enabled) {
       for (DialogueEntity& dialogue : all<DialogueEntity>()) turn_page(dialogue);
-    } else if (is_alive() && !player_infected && !gui_save) {
+    } else if (player_alive() && !player_infected && !gui_save) {
       interaction = interaction_down = true;
     }
   }

@@ -8,8 +8,6 @@
 
 namespace {
 
-enum Scheme { rpg = 1, shooter = 2 };
-
 // A tap is a click, too, but not one of the mouse.
 bool is_left_pressed() { return touch::pressed(0) && touch::from_mouse(0); }
 
@@ -18,7 +16,7 @@ bool is_left_pressed() { return touch::pressed(0) && touch::from_mouse(0); }
 void LegacyMouse::update() {
   const int scheme = global::config_controls;
   LegacyGamepad& pad = *gamecontroller()->legacy_gamepad;
-  if (scheme == rpg || scheme == shooter) {
+  if (scheme == control_scheme::rpg || scheme == control_scheme::shooter) {
     if (is_left_pressed() && TouchDevice::device_is_free(0)) {
       attacks_ = true;
       pad.on_right_trigger_pressed();
@@ -29,7 +27,7 @@ void LegacyMouse::update() {
     }
   }
   // In the RPG scheme the right button walks.
-  if (scheme == shooter && mouse::pressed(mouse::right)) {
+  if (scheme == control_scheme::shooter && mouse::pressed(mouse::right)) {
     teleports_ = true;
     pad.on_left_shift_pressed();
   }

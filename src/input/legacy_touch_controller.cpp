@@ -34,8 +34,7 @@ bool edits_layout() {
 }
 
 bool is_cursor_led_by_keys() {
-  constexpr int classic = 0;
-  return config_controls == classic && !gui_save && !sequence_enabled &&
+  return config_controls == control_scheme::classic && !gui_save && !sequence_enabled &&
          (keyboard::held(key::left) || keyboard::held(key::right) || keyboard::held(key::up) ||
           keyboard::held(key::down));
 }

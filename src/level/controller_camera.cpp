@@ -10,6 +10,7 @@
 #include "level/globals_level.h"
 #include "newcore/camera.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "player/player_object.h"
 #include "render/part_explo_piece_object.h"
 #include "runtime/numbers.h"
@@ -37,7 +38,7 @@ void ControllerObject::follow_player() {
   const PlayerObject* player = first<PlayerObject>();
   if (!player) return;
   const bool looks_ahead = config_camera != 1;
-  const bool helpless = player_sanity <= 0 || player_toxins <= 0 || player_health <= 0 || player_infected;
+  const bool helpless = !player_alive() || player_infected;
   // A running player is followed more closely.
   const double close = usual_inertia - 2 * player->spd / delta_speed;
   const auto lead_to = [&](const Instance& target, double from_x, double from_y, double inertia) {

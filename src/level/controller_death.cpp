@@ -4,10 +4,10 @@
 #include "entities/observers.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
+#include "level/personal_hell.h"
 #include "level/room_changes.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
-#include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"
@@ -16,12 +16,6 @@
 #include "ui/spawn_score.h"
 
 using namespace global;
-
-namespace {
-
-bool in_personal_hell() { return room::current() == Room("rm_level_personalHell"); }
-
-}  // namespace
 
 void ControllerObject::bleed_over_the_screen() {
   if (player_health > 0) return;
@@ -80,10 +74,8 @@ void ControllerObject::go_to_personal_hell() {
         sprites::free(player->e_temp_sprite);
         player->e_temp_sprite = Sprite();
       }
-      debug::log("SAVE_ANY");
-      observers_act_to(1);
-      debug::log("SAVE_PERSONAL_HELL");
-      observers_act_to(64);
+      observers_act_to(GameEvent::save_any);
+      observers_act_to(GameEvent::save_personal_hell);
       // The death screen must never offer this file.
       const std::string last_save = game_last_save_file;
       player_sanity = 1;

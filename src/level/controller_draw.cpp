@@ -12,9 +12,11 @@
 #include "level/controller_object.h"
 #include "level/developer_pages.h"
 #include "level/globals_level.h"
+#include "level/personal_hell.h"
 #include "player/combat_system_object.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "player/player_object.h"
 #include "player/teleball_object.h"
 #include "render/camera_helpers.h"
@@ -38,8 +40,6 @@
 namespace {
 
 using draw::Blend;
-
-bool alive() { return global::player_health > 0 && global::player_toxins > 0 && global::player_sanity > 0; }
 
 // Covers the view however it is rolled.
 struct LightSquare {
@@ -163,14 +163,14 @@ void draw_fireworks() {
 // What the teleport's button does next, beside the player.
 void draw_teleport_hint() {
   const PlayerObject* player = first<PlayerObject>();
-  if (!global::config_hints || !player || !alive() || global::gui_save || global::sequence_enabled) return;
+  if (!global::config_hints || !player || !player_alive() || global::gui_save || global::sequence_enabled) return;
   enum { fly = 12, abort = 13, blink = 14 };
   int message;
   if (global::player_teleport)
     message = abort;
-  else if (exists<TeleballObject>() && global::mod_teleport_current == 0)
+  else if (exists<TeleballObject>() && global::mod_teleport_current == teleport_mode::fly)
     message = fly;
-  else if (exists<TeleballObject>() && global::mod_teleport_current == 1)
+  else if (exists<TeleballObject>() && global::mod_teleport_current == teleport_mode::void_ball)
     message = blink;
   else
     return;
@@ -264,9 +264,8 @@ void draw_scores() {
 // ---- Where the player aims, and where they walk ----
 
 void draw_walking_target(CursorObject& cursor) {
-  constexpr int shooter = 2;
   const GamecontrollerObject& game = *gamecontroller();
-  if (global::config_controls == shooter || game.legacy_touch_controller->get_movement_pressed() ||
+  if (global::config_controls == control_scheme::shooter || game.legacy_touch_controller->get_movement_pressed() ||
       game.legacy_gamepad->is_left_stick_on_use())
     return;
   cursor.movement_index += global::delta_speed;
@@ -276,7 +275,7 @@ void draw_walking_target(CursorObject& cursor) {
 }
 
 void draw_cursor() {
-  const bool trembles = room::current() != Room("rm_level_personalHell") && alive() &&
+  const bool trembles = !in_personal_hell() && player_alive() &&
                         (global::player_sanity < 20 || global::player_health < 20);
   const int reach = trembles ? 2 : 0;
   for (CursorObject& cursor : all<CursorObject>()) {

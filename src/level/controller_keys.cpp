@@ -14,8 +14,7 @@
 namespace {
 
 bool space_uses_things() {
-  enum { classic, rpg, shooter, one_tap };
-  return global::config_controls == rpg || global::config_controls == shooter;
+  return global::config_controls == control_scheme::rpg || global::config_controls == control_scheme::shooter;
 }
 
 void use() {

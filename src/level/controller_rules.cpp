@@ -10,6 +10,7 @@
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
+#include "level/personal_hell.h"
 #include "level/seasonal_events.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
@@ -17,7 +18,6 @@
 #include "render/camera_helpers.h"
 #include "runtime/clock.h"
 #include "runtime/numbers.h"
-#include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
 #include "ui/spawn_score.h"
@@ -39,8 +39,6 @@ constexpr Sound hallucinations[] = {
     "sound_playerHalucination13", "sound_playerHalucination14", "sound_playerHalucination15",
 };
 
-bool in_personal_hell() { return room::current() == Room("rm_level_personalHell"); }
-
 template <std::size_t count>
 void say_one_of(const std::array<Sound, count>& lines) {
   player_dialogue_current = sound::play(chance::choose(lines));
@@ -57,7 +55,7 @@ void ControllerObject::step() {
 
 void ControllerObject::play_by_the_rules() {
   // Whether the player lives is decided once and holds for the whole frame, whatever the rules do to the meters.
-  player_alive_term = player_sanity > 0 && player_toxins > 0 && player_health > 0;
+  player_alive_term = player_alive();
   if (player_alive_term) deathIsPlayed = false;
   look_for_christmas();
   recover();

@@ -10,9 +10,9 @@
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/personal_hell.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
-#include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "runtime/json.h"
 #include "runtime/room.h"
@@ -27,15 +27,13 @@ using namespace global;
 namespace {
 
 // Observers of the map see the save before it is written, so that the file knows that they did.
-void tell_observers(const char* kind, int bit) {
-  debug::log("SAVE_ANY");
-  observers_act_to(1);
-  debug::log(kind);
-  observers_act_to(bit);
+void tell_observers(GameEvent kind) {
+  observers_act_to(GameEvent::save_any);
+  observers_act_to(kind);
 }
 
 bool autosave() {
-  tell_observers("SAVE_AUTO", 16);
+  tell_observers(GameEvent::save_auto);
   const bool written = game_nsave(autosave_file);
   // It interrupts the play; nothing should leap because of that.
   delta_speed = 0.5;
@@ -62,7 +60,7 @@ void ControllerObject::save_at_the_start() {
   if (level_init) return;
   level_init = true;
   const bool saves = game_autosave && player_alive_term && room::current() != Room("rm_level_outro") &&
-                     room::current() != Room("rm_level_personalHell");
+                     !in_personal_hell();
   game_autosave = false;
   if (!saves) return;
   note_save(autosave_file, autosave());
@@ -120,7 +118,7 @@ void ControllerObject::write_requested_save() {
   }
   const bool saved_before = achiev_stat_saveOnce;
   achiev_stat_saveOnce = true;
-  tell_observers("SAVE_MANUAL", 4);
+  tell_observers(GameEvent::save_manual);
   const std::string path = slot_file(game_save_slot);
   const bool written = game_nsave(path);
   note_save(path, written);
@@ -148,7 +146,7 @@ void ControllerObject::show_saved_notice() {
 // From the tenth lap on, death is for good.
 void ControllerObject::delete_deathrun_saves() {
   const bool lost = player_health <= 0 || player_toxins <= 0 || lantern_death ||
-                    (player_sanity <= 0 && room::current() == Room("rm_level_personalHell"));
+                    (player_sanity <= 0 && in_personal_hell());
   if (deathrunDelete || !lost || !gamemode_arcade || gamemode_deathrun < 10) return;
   deathrunDelete = true;
   const auto delete_if_of_a_deathrun = [](const std::string& path) {

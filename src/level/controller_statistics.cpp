@@ -13,6 +13,7 @@
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
+#include "level/personal_hell.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
 #include "player/item_object.h"
@@ -25,8 +26,6 @@
 using namespace global;
 
 namespace {
-
-bool in_personal_hell() { return room::current() == Room("rm_level_personalHell"); }
 
 struct TimeOfDay {
   int hours, minutes, seconds;
@@ -91,8 +90,8 @@ void ControllerObject::count_time() {
 }
 
 void ControllerObject::watch_for_achievements() {
-  if (config_controls != 0) achiev_stat_ctrlNotClassic = true;
-  if (config_controls != 1) achiev_stat_ctrlNotRPG = true;
+  if (config_controls != control_scheme::classic) achiev_stat_ctrlNotClassic = true;
+  if (config_controls != control_scheme::rpg) achiev_stat_ctrlNotRPG = true;
   if (player_health < 100) achiev_stat_damageOnce = true;
   if (inventory_teleport && !achiev_stat_ace_start && (achiev_stat_ace_timer += delta_speed) > 30)
     achiev_stat_ace_start = true;
@@ -119,12 +118,10 @@ void ControllerObject::room_end() {
     book(stats_kills, stats_kills_goal, stats_kills_total_goal, stats_100percent_kills);
     book(stats_items, stats_items_goal, stats_items_total_goal, stats_100percent_items);
     book(stats_secrets, stats_secrets_goal, stats_secrets_total_goal, stats_100percent_secrets);
-    debug::log("LEVEL_FINISHED");
-    observers_act_to(2048);
+    observers_act_to(GameEvent::level_finished);
     on_level_finish_or_abandon();
   } else if (!personal_enter && !personal_leave) {
-    debug::log("LEVEL_ABANDONED");
-    observers_act_to(1024);
+    observers_act_to(GameEvent::level_abandoned);
     on_level_finish_or_abandon();
   }
 }

@@ -2,8 +2,10 @@
 
 #include "runtime/globals.h"
 
-// What the player's choices led to; 21 values.
-GLOBAL(ListRef, scenario_consequence, std::make_shared<List>(21, Value(0)))
+inline constexpr int scenario_entries = 21;  // of each list that a scenario keeps
+
+// What the player's choices led to.
+GLOBAL(ListRef, scenario_consequence, std::make_shared<List>(scenario_entries, Value(0)))
 
 // What maps and scenes of the story remember from one level to the next.
 GLOBAL(Value, storage00, 0)

@@ -98,6 +98,8 @@ ROOM_CREATION(rm_level_personalHell) {
   if (!exists<PlayerObject>()) wake_the_player();
 }
 
+bool in_personal_hell() { return room::current() == Room("rm_level_personalHell"); }
+
 void game_personal_return() {
   if (files::exists("personal.hell")) {
     if (load_memories()) return game_events_log->push_back("personal_hell_returned");

@@ -1,5 +1,7 @@
 #pragma once
 
+bool in_personal_hell();
+
 // Out of the personal hell, back to the moment in which the player lost their mind. Whoever has lost that memory, too,
 // dies.
 void game_personal_return();

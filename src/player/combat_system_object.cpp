@@ -38,9 +38,8 @@ using global::delta_speed;
 
 namespace {
 
-enum Slot { melee, fireball, plasma, shaft, slots };
-enum Melee { knife, needles, wrench };
-enum Controls { classic, rpg, shooter };
+using namespace weapon_slot;
+using namespace melee_weapon;
 
 bool owned(int slot) {
   return slot == melee      ? global::inventory_melee
@@ -76,7 +75,7 @@ void CombatSystemObject::begin_step() {
 
 void CombatSystemObject::read_keys() {
   using keyboard::held, keyboard::pressed, keyboard::released;
-  if (global::config_controls == classic || global::config_controls == rpg) {
+  if (global::config_controls == control_scheme::classic || global::config_controls == control_scheme::rpg) {
     if (pressed('Q')) enable_auto_targeting();
     if (released('Q')) disable_auto_targeting();
     if (pressed('E')) start_attack();
@@ -87,7 +86,7 @@ void CombatSystemObject::read_keys() {
     if (pressed('S')) start_sorcery();
     if (pressed('W') && held(key::alt)) previous_aiming_target();
     if (pressed('W') && !held(key::alt)) next_aiming_target();
-  } else if (global::config_controls == shooter) {
+  } else if (global::config_controls == control_scheme::shooter) {
     if (pressed('T')) change_teleport_modifier();
     if (pressed('R')) start_sorcery();
   }
@@ -118,9 +117,9 @@ void CombatSystemObject::step() {
 // A save ends a charge that nobody holds any more, a scripted scene any.
 void CombatSystemObject::abort_when_forced() {
   const bool key = keyboard::held('E'), button = mouse::held(mouse::left);
-  const int controls = global::config_controls;
-  const bool held =
-      (controls == classic && key) || (controls == rpg && (key || button)) || (controls == shooter && button);
+  const int scheme = global::config_controls;
+  const bool held = (scheme == control_scheme::classic && key) || (scheme == control_scheme::rpg && (key || button)) ||
+                    (scheme == control_scheme::shooter && button);
   const bool scene_begins = global::sequence_enabled && !sequence_check_;
   sequence_check_ = global::sequence_enabled;
   if (!scene_begins && !(global::game_save_block && !held)) return;
@@ -159,7 +158,7 @@ void CombatSystemObject::switch_weapon(int step) {
   const auto next = [step](int slot) { return ((slot + step) % slots + slots) % slots; };
   int slot = next(current_spell);
   for (int tried = 0; tried < slots && !owned(slot); ++tried) slot = next(slot);
-  current_spell = owned(slot) ? slot : -1;
+  current_spell = owned(slot) ? slot : none;
   abort_attack();
 }
 

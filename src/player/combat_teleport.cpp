@@ -16,8 +16,6 @@
 
 namespace {
 
-enum Mode { fly_ball, void_ball, void_out };
-
 void depart() {
   global::player_teleport = true;
   global::achiev_stat_Magic = true;
@@ -36,7 +34,7 @@ void CombatSystemObject::start_teleportation() {
   if (!combat_allowed() || !global::inventory_teleport) return;
   PlayerObject& player = *first<PlayerObject>();
   const TeleballObject* ball = first<TeleballObject>();
-  if (global::mod_teleport_current == fly_ball) {
+  if (global::mod_teleport_current == teleport_mode::fly) {
     if (global::player_teleport) {
       player.teleport_materialize(1, false);
     } else if (!ball) {
@@ -45,12 +43,12 @@ void CombatSystemObject::start_teleportation() {
       depart();
       sound::play("sound_playerTeleport1");
     }
-  } else if (global::mod_teleport_current == void_ball) {
+  } else if (global::mod_teleport_current == teleport_mode::void_ball) {
     if (!ball) return throw_teleball(player);
     depart();
     blink(player, ball->x, ball->y);
     player.teleport_materialize(2, true);
-  } else if (global::mod_teleport_current == void_out) {
+  } else if (global::mod_teleport_current == teleport_mode::void_out) {
     teleport_progress = true;
     sound::play("sound_playerTeleportMod");
   }
@@ -67,7 +65,7 @@ void CombatSystemObject::abort_teleportation() {
 void CombatSystemObject::change_teleport_modifier() {
   if (!player_alive() || !global::player_allowcombat || !global::inventory_teleport) return;
   if (PlayerObject* player = first<PlayerObject>()) player->teleport_materialize(1, false);
-  if (++global::mod_teleport_current > global::mod_teleport) global::mod_teleport_current = fly_ball;
+  if (++global::mod_teleport_current > global::mod_teleport) global::mod_teleport_current = teleport_mode::fly;
 }
 
 // Always toward the cursor, whomever auto-aim has chosen.
@@ -92,7 +90,7 @@ void CombatSystemObject::blink(PlayerObject& player, double to_x, double to_y) {
 void CombatSystemObject::charge_void_out(PlayerObject& player) {
   if (!teleport_progress) return;
   if (global::player_infected) return abort_teleportation();
-  if (global::mod_teleport_current != void_out) return;
+  if (global::mod_teleport_current != teleport_mode::void_out) return;
   const double passed = global::delta_speed;
   teleport_alpha += 0.015 * passed;
   teleport_size_a += 0.005 * passed;

@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <cmath>
 
-// How characters are seen: 0 from the right, 1 from behind, 2 from the left, 3 from the front.
+// How characters are seen: the rows of their pictures.
+enum Facing : int { faces_right, faces_back, faces_left, faces_front };
+
 inline int facing_of(double direction) {
   return ((static_cast<int>(std::floor((direction + 46) / 90)) % 4) + 4) % 4;
 }

@@ -2,7 +2,17 @@
 
 #include "runtime/globals.h"
 
-GLOBAL(int, current_spell, 0)  // the slot in hand: 0 melee, 1 fireball, 2 plasma, 3 shaft, -1 none
+namespace weapon_slot {
+enum : int { none = -1, melee, fireball, plasma, shaft, slots };
+}
+namespace melee_weapon {
+enum : int { knife, needles, wrench };
+}
+namespace teleport_mode {
+enum : int { fly, void_ball, void_out };
+}
+
+GLOBAL(int, current_spell, 0)  // the weapon_slot in hand
 
 GLOBAL(bool, inventory_melee, false)
 GLOBAL(bool, inventory_fireball, false)
@@ -26,10 +36,10 @@ GLOBAL(bool, mod_melee_wrench, false)
 GLOBAL(int, mod_fireball, 0)
 GLOBAL(int, mod_plasma, 0)
 GLOBAL(int, mod_teleport, 0)
-GLOBAL(int, mod_melee_current, 0)     // 0 knife, 1 needles, 2 wrench
+GLOBAL(int, mod_melee_current, 0)     // a melee_weapon
 GLOBAL(int, mod_fireball_current, 0)
 GLOBAL(int, mod_plasma_current, 0)
-GLOBAL(int, mod_teleport_current, 0)  // 0 fly, 1 blink, 2 void out
+GLOBAL(int, mod_teleport_current, 0)  // a teleport_mode
 
 // Factors on the damage that weapons do.
 GLOBAL(double, powerup_knife, 1)

@@ -1,9 +1,9 @@
 #include "player/item_personal_object.h"
 
+#include "level/personal_hell.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "runtime/numbers.h"
-#include "runtime/room.h"
 #include "world/levelflow/scripted_sequence_object.h"
 
 ItemPersonalObject::ItemPersonalObject() {
@@ -15,7 +15,7 @@ ItemPersonalObject::ItemPersonalObject() {
 }
 
 void ItemPersonalObject::item_get() {
-  if (room::name() == "rm_level_personalHell") {
+  if (in_personal_hell()) {
     // The way out opens when enough are found.
     constexpr int shards = 4;
     for (ScriptedSequenceObject& scene : all<ScriptedSequenceObject>()) {

@@ -6,6 +6,7 @@
 #include "core/globals_time.h"
 #include "custommap/asset_path.h"
 #include "level/globals_level.h"
+#include "level/personal_hell.h"
 #include "player/facing.h"
 #include "player/globals_character.h"
 #include "player/globals_inventory.h"
@@ -13,7 +14,6 @@
 #include "player/meters.h"
 #include "player/player_object.h"
 #include "runtime/draw.h"
-#include "runtime/room.h"
 #include "runtime/sprites.h"
 
 namespace {
@@ -69,7 +69,7 @@ CharacterLook PlayerObject::look() const {
 
 CharacterMarks PlayerObject::marks() const {
   return {.maniac = global::player_maniac_state,
-          .personal_hell = room::name() == "rm_level_personalHell",
+          .personal_hell = in_personal_hell(),
           .wounds = std::clamp(wounds_state, 0, 3)};
 }
 
@@ -87,7 +87,7 @@ void PlayerObject::draw_preset_character(const SheetPlace& place) const {
 std::optional<SheetPlace> PlayerObject::current_cell() const {
   const int facing = known_facing(sprite);
   const auto at = [&](int column, int row) {
-    return SheetPlace{.back_view = facing == 1, .part = {1.0 * column * cell, 1.0 * row * cell, cell, cell}};
+    return SheetPlace{.back_view = facing == faces_back, .part = {1.0 * column * cell, 1.0 * row * cell, cell, cell}};
   };
   if (!player_alive()) {
     if (telefraged) return std::nullopt;

@@ -14,13 +14,13 @@
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
+#include "level/personal_hell.h"
 #include "player/facing.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_voices.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
-#include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
 #include "ui/cursor_object.h"
@@ -36,7 +36,7 @@ void PlayerObject::created() {
   shadow_frame = image_index;
   global::player_infected = global::player_teleport = false;
   take_voice(*this, false);
-  if (room::name() == "rm_level_personalHell") e_sprite = global::personal_player_sprite;
+  if (in_personal_hell()) e_sprite = global::personal_player_sprite;
 }
 
 void PlayerObject::clean_up() {

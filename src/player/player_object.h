@@ -25,7 +25,7 @@ class PlayerObject : public Instance {
   VARIABLE_NOT_SAVED(std::string, e_temp_sprite_name, "")
   VARIABLE_NOT_SAVED(std::string, e_temp_asset_folder, "")
   VARIABLE_NOT_SAVED(bool, player_sprite_set, false)  // put together from parts
-  VARIABLE_NOT_SAVED(int, sprite, 0)  // facing: 0 right, 1 up, 2 left, 3 down
+  VARIABLE_NOT_SAVED(int, sprite, 0)  // its facing: a row of the pictures
   VARIABLE_NOT_SAVED(double, image_indexx, 0)     // frame of its animation
   VARIABLE_NOT_SAVED(double, image_lindexx, 666)  // the one before
   VARIABLE_NOT_SAVED(bool, dance, false)

@@ -40,8 +40,8 @@ void PlayerObject::follow_teleball() {
       xx = ball.x;
       yy = ball.y;
     }
-    constexpr int shooter = 2;  // elsewhere the walk to the destination flies
-    if (global::config_controls == shooter) {
+    // In the other schemes the walk to the destination flies.
+    if (global::config_controls == control_scheme::shooter) {
       player_speed_set();
       motion::straight_step(*this, xx, yy, spd);
     }

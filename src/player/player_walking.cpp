@@ -30,8 +30,6 @@
 
 namespace {
 
-enum Controls { classic, rpg, shooter };
-
 constexpr double flight_speed = 7;  // pixels per unit
 constexpr double few_sanity = 20;   // below it the player hurries and makes more noise
 
@@ -52,7 +50,7 @@ void PlayerObject::act() {
   if (walks_by_hand) read_controls();
   sprite = facing_of(direction);
   follow_teleball();
-  if (global::config_controls != shooter)
+  if (global::config_controls != control_scheme::shooter)
     walk_to_destination();
   else if (global::sequence_enabled)
     player_movement_sequence();
@@ -62,17 +60,17 @@ void PlayerObject::act() {
 }
 
 void PlayerObject::read_controls() {
-  if (global::config_controls == classic) player_control_classic();
-  if (global::config_controls == rpg) player_control_rpg();
-  if (global::config_controls == shooter) player_control_shooter();
+  if (global::config_controls == control_scheme::classic) player_control_classic();
+  if (global::config_controls == control_scheme::rpg) player_control_rpg();
+  if (global::config_controls == control_scheme::shooter) player_control_shooter();
 
   // The ace of the teleport doesn't walk any more.
   if (!global::achiev_stat_ace_start || !global::inventory_teleport || room::name() == "rm_level_organ") return;
   global::achiev_stat_ace_failed |=
-      global::config_controls == classic ? keyboard::held(control_classic_move)
-      : global::config_controls == rpg
+      global::config_controls == control_scheme::classic ? keyboard::held(control_classic_move)
+      : global::config_controls == control_scheme::rpg
           ? mouse::held(control_rpg_move)
-          : global::config_controls == shooter &&
+          : global::config_controls == control_scheme::shooter &&
                 (control_shooter_up || control_shooter_down || control_shooter_left || control_shooter_right);
 }
 

@@ -26,7 +26,7 @@ void ItemFireballObject::item_get() {
   glare_at(&InventoryGlare::fireball);
   if (!inventory_fireball) {
     inventory_fireball = true;
-    current_spell = 1;
+    current_spell = weapon_slot::fireball;
   } else {
     tutorial_modifier_fireball();
     item_score = 50;
@@ -49,7 +49,7 @@ void ItemPlasmaObject::item_get() {
   if (!inventory_plasma) {
     show_score();  // it counts twice
     inventory_plasma = true;
-    current_spell = 2;
+    current_spell = weapon_slot::plasma;
   } else {
     tutorial_modifier_plasma();
     item_score = 50;
@@ -69,7 +69,7 @@ ItemShaftObject::ItemShaftObject() {
 
 void ItemShaftObject::item_get() {
   glare_at(&InventoryGlare::shaft);
-  if (!inventory_melee && !inventory_fireball && !inventory_plasma) current_spell = 3;
+  if (!inventory_melee && !inventory_fireball && !inventory_plasma) current_spell = weapon_slot::shaft;
   ++inventory_shaft;
   if (!learn_attack_shaft) tutorial_shaft();
 }

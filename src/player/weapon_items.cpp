@@ -24,7 +24,7 @@ void take(ItemObject& item, const MeleeWeapon& weapon) {
   const int owned = mod_melee_knife + mod_melee_needles + mod_melee_wrench;
   if (inventory_melee && owned > weapon.owned) tutorial_modifier_weapon();
   if (!weapon.owned) {
-    current_spell = 0;
+    current_spell = weapon_slot::melee;
     mod_melee_current = weapon.number;
     weapon.owned = true;
     weapon.hint();

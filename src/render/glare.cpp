@@ -3,7 +3,9 @@
 #include <optional>
 
 #include "entities/light_entity.h"
+#include "player/facing.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "player/player_object.h"
 #include "render/dev_lamps_object.h"
 #include "render/light_sources.h"
@@ -167,13 +169,11 @@ void draw_glow(const Glow& glow, const Instance& instance, const RoomLayer& laye
 // ---- What the table can't tell ----
 
 void draw_flashlight(const RoomLayer& layer, const Middle& middle, Style style) {
-  const bool alive = global::player_health > 0 && global::player_toxins > 0 && global::player_sanity > 0;
-  if (!global::flashlight || !alive) return;
+  if (!global::flashlight || !player_alive()) return;
   const double alpha = global::flashlight_flick > 0 ? chance::real(0.1) : 0.1;
   for (const PlayerObject& player : all<PlayerObject>()) {
-    enum { right, up, left, down };
-    if (player.sprite == up) continue;
-    const double ahead = player.sprite == right ? 4 : player.sprite == left ? -5 : 2;
+    if (player.sprite == faces_back) continue;
+    const double ahead = player.sprite == faces_right ? 4 : player.sprite == faces_left ? -5 : 2;
     const draw::Corner at{player.x + ahead, player.y + 3};
     const double distance = middle.distance(at);
     if (style == Style::cinematic)

@@ -1,15 +1,13 @@
 #include "render/light_sources.h"
 
 #include "level/globals_level.h"
+#include "player/facing.h"
 #include "player/player_object.h"
 #include "render/dev_lamps_object.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 
 namespace {
-
-// Facings, as monsters number them.
-enum Facing { right, up, left, down };
 
 int facing(const Instance& monster) { return monster.get("sprite").whole(); }
 
@@ -73,6 +71,7 @@ bool locked(const Instance& door) {
   const int key = door.get("e_door_key").whole();
   return key >= 1 && key <= 4;
 }
+bool open(const Instance& fridge) { return fridge.image_index > 1; }
 
 bool blown(const Instance& explosives) { return explosives.get("blown").truth(); }
 bool fireplace(const Instance& fireplace) { return fireplace.get("fireplace_activated").truth(); }
@@ -82,11 +81,11 @@ bool attacking(const Instance& monster) { return monster.get("monsterAtack").tru
 bool eye(const Instance& horror) {
   const PlayerObject* player = first<PlayerObject>();
   if (attacking(horror) && player && horror.x < player->x) return true;
-  return facing(horror) != up && facing(horror) != left;
+  return facing(horror) != faces_back && facing(horror) != faces_left;
 }
 
-bool right_eye(const Instance& monster) { return facing(monster) == right; }
-bool left_eye(const Instance& monster) { return facing(monster) == left; }
-bool both_eyes(const Instance& monster) { return facing(monster) == down; }
+bool right_eye(const Instance& monster) { return facing(monster) == faces_right; }
+bool left_eye(const Instance& monster) { return facing(monster) == faces_left; }
+bool both_eyes(const Instance& monster) { return facing(monster) == faces_front; }
 
 }  // namespace shines

@@ -76,6 +76,7 @@ bool breaking(const Instance& prop);     // the bulb bursts at this moment
 bool switched_on(const Instance& lamp);  // and intact
 bool lamp(const Instance& lamp);         // a placed lamp: dark on lantern levels, unless immune
 bool locked(const Instance& door);
+bool open(const Instance& fridge);
 bool fireplace(const Instance& fireplace);  // it burns
 bool blown(const Instance& explosives);
 bool scary(const Instance& picture);     // its eyes glow

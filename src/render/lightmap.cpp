@@ -8,6 +8,7 @@
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "player/player_object.h"
 #include "render/light_custom_object.h"
 #include "render/light_sources.h"
@@ -103,8 +104,6 @@ bool flashes_at(double frame) {
 }
 bool flashes(const Instance& item) { return flashes_at(item.get("image_indexx").number()); }
 bool thunders(const Instance& item) { return flashes_at(item.get("thunder_index").number()); }
-
-bool open(const Instance& fridge) { return fridge.image_index > 1; }
 
 // ---- The table ----
 
@@ -215,8 +214,6 @@ const std::vector<Source>& sources() {
 
 // ---- What the player carries ----
 
-bool alive() { return global::player_health > 0 && global::player_toxins > 0 && global::player_sanity > 0; }
-
 double flashlight_alpha() { return global::flashlight_flick > 0 ? chance::real(1) : 1; }
 
 // A scene of the crystal cave takes the flashlight away.
@@ -230,7 +227,7 @@ bool crystal_blackout() {
 
 // Hands tremble when the player is badly hurt or afraid.
 draw::Corner tremble() {
-  if (!alive() || (global::player_sanity >= 20 && global::player_health >= 20)) return {0, 0};
+  if (!player_alive() || (global::player_sanity >= 20 && global::player_health >= 20)) return {0, 0};
   return {double(chance::whole(-2, 2)), double(chance::whole(-2, 2))};
 }
 
@@ -247,7 +244,7 @@ void light_of_the_player(const PlayerObject& player, const RoomLayer& layer, boo
     point_light(layer, player.x, player.y, 3.75, vision_blue, player.vision_alpha_a);
     point_light(layer, player.x, player.y, 3.75, color::white, player.vision_alpha_b);
   }
-  if (player.horn_light_on && alive())
+  if (player.horn_light_on && player_alive())
     point_light(layer, player.horn_y, player.horn_x, 0.0375, player.horn_color, chance::real(0.8, 1));
   if (player.player_sigil_buff > 0 && player.player_sigil_buff_visible) {
     const double buff = std::min<double>(player.player_sigil_buff, 1);

@@ -5,6 +5,7 @@
 
 #include "core/globals_time.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "runtime/clock.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
@@ -39,7 +40,7 @@ void LegacyAgonyPulse::beat() {
 void LegacyAgonyPulse::progress() {
   const bool agony = health_current <= health_max;
   if (agony) {
-    const bool alive = global::player_sanity > 0 && global::player_toxins > 0 && global::player_health > 0;
+    const bool alive = player_alive();
     if (mode == 0) {
       if (alive)
         beat();

@@ -177,7 +177,6 @@ bool map_light(const Instance& light) {
 bool exploded(const Instance& stove) {
   return stove.get("plita_state").whole() == 12 && stove.image_index == std::floor(stove.image_index);
 }
-bool open(const Instance& fridge) { return fridge.image_index > 1; }
 
 struct LightKind {
   const char* kind;  // with the kinds below it

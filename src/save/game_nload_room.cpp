@@ -137,16 +137,13 @@ bool restore_room(Record& stats, const Record& level, SaveOrigin origin) {
 
 // Events that observers may wait for, and what the game remembers of the load.
 void announce_load() {
-  debug::log("LOAD_ANY");
-  observers_act_to(2);
+  observers_act_to(GameEvent::load_any);
   if (personal_return) {
     stats_time_total += stats_time_personal;
-    debug::log("LOAD_PERSONAL_HELL");
-    observers_act_to(128);
+    observers_act_to(GameEvent::load_personal_hell);
     stats_time_personal = 0;
   } else {
-    debug::log("LOAD_MANUAL");
-    observers_act_to(8);
+    observers_act_to(GameEvent::load_manual);
     achiev_stat_loadOnce = true;
     game_last_save_file = game_loading_file;
   }

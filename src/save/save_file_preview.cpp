@@ -129,8 +129,7 @@ void draw_condition(double x, double y, const Record& stats) {
 }
 
 void draw_figures(double x, double y, const Record& stats) {
-  enum { french = 2, belarusian = 3 };
-  const bool higher = global::config_language == french || global::config_language == belarusian;
+  const bool higher = global::config_language == language::french || global::config_language == language::belarusian;
   const double first_line = y + (higher ? 68 : 72), distance = 16;
   const int units = static_cast<int>(std::min(stats.get("stats_time").number(), 2e9));
   const std::string time = std::to_string(units / 1800) + "m" + std::to_string(units % 1800 / 30) + "s";

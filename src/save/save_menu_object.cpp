@@ -27,8 +27,7 @@ constexpr int back = save_slots, rows = save_slots + 1;
 
 // Longer words begin further to the left.
 double left_edge() {
-  enum { french = 2, ukrainian = 5 };
-  return 210 - (config_language == french ? 32 : config_language == ukrainian ? 16 : 0);
+  return 210 - (config_language == language::french ? 32 : config_language == language::ukrainian ? 16 : 0);
 }
 
 std::string label_of(int row) {

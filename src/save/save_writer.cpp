@@ -5,6 +5,7 @@
 #include "core/globals_game.h"
 #include "level/controller_object.h"
 #include "level/globals_scenario.h"
+#include "level/personal_hell.h"
 #include "player/globals_inventory.h"
 #include "player/player_object.h"
 #include "runtime/dialog.h"
@@ -43,7 +44,7 @@ void write_colors(Record& stat_data, const std::string& key, const List& colors)
 
 // A save of the personal hell holds the way out of it: the whole file that leads back.
 std::string personal_hell_memories() {
-  if (room::current() != Room("rm_level_personalHell")) return "";
+  if (!in_personal_hell()) return "";
   const auto forget = [](const char* why) {
     debug::log("Empty or non uglified personal hell memories !");
     global::game_events_log->push_back(why);

@@ -46,5 +46,3 @@ inline constexpr StatMember controller_members[] = {
     {"controller_nukeSeconds", "nukeSeconds"},
 };
 
-// Lists of which the game keeps so many entries, each under its number.
-inline constexpr int scenario_entries = 21;

@@ -6,6 +6,7 @@
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "runtime/keyboard.h"
 #include "runtime/numbers.h"
 #include "runtime/pointer.h"
@@ -56,7 +57,7 @@ bool CursorObject::follow_player_hand() {
   } else if (pad.is_gamepad_on_use() && config_gamepad_cursor) {
     if (!pad.is_right_stick_on_use()) visible = false;
     return pad.is_right_stick_on_use();
-  } else if (constexpr int classic = 0; config_controls == classic && !gui_save) {
+  } else if (config_controls == control_scheme::classic && !gui_save) {
     const double step = 5 * delta_speed;
     move(step * (keyboard::held(key::right) - keyboard::held(key::left)),
          step * (keyboard::held(key::down) - keyboard::held(key::up)));
@@ -74,7 +75,7 @@ void CursorObject::choose_look() {
   }
   visible = gui_cursor && !sequence_enabled;
   if (!visible) return;
-  if (player_health <= 0 || player_sanity <= 0 || player_toxins <= 0) {
+  if (!player_alive()) {
     sprite_index = "spr_legacy_cursor_dead";
   } else if (!player_infected) {
     sprite_index = "spr_legacy_cursor";

@@ -37,13 +37,13 @@ Held held() {
   const auto modifier = [](int current, std::vector<std::string> names) {
     return current >= 0 && current < static_cast<int>(names.size()) ? names[static_cast<std::size_t>(current)] : "None";
   };
-  if (current_spell == 0 && inventory_melee)
+  if (current_spell == weapon_slot::melee && inventory_melee)
     return {"Melee Weapon", modifier(mod_melee_current, {"Knife", "Needles", "Wrench"})};
-  if (current_spell == 1 && inventory_fireball)
+  if (current_spell == weapon_slot::fireball && inventory_fireball)
     return {"Fireball Spell", modifier(mod_fireball_current, {"None", "Splash", "Blast"})};
-  if (current_spell == 2 && inventory_plasma)
+  if (current_spell == weapon_slot::plasma && inventory_plasma)
     return {"Plasma Spell", modifier(mod_plasma_current, {"None", "Aim", "Bounce"})};
-  if (current_spell == 3 && inventory_shaft > 0) return {"Shaft", "???"};
+  if (current_spell == weapon_slot::shaft && inventory_shaft > 0) return {"Shaft", "???"};
   return {};
 }
 
@@ -148,8 +148,7 @@ void draw_help_page(int topic) {
   std::string body;
   for (const std::string& paragraph : paragraphs(topic)) body += (body.empty() ? "" : "\n\n") + paragraph;
 
-  constexpr int french = 2, belarusian = 3;
-  const bool tall_letters = config_language == french || config_language == belarusian;
+  const bool tall_letters = config_language == language::french || config_language == language::belarusian;
   const Color tint = color::rgb(0, 214, 214);
   TextIconLook look = {.scale = 0.35, .spacing = -9, .tint = tint, .y_offset = 4};
   double line_height = tall_letters ? 12 : 10;

@@ -57,12 +57,12 @@ struct Direction {
 void choose_new_weapon(const std::string& global) {
   using namespace ::global;
   if (global == "inventory_shaft" && inventory_shaft > 0 && !inventory_fireball && !inventory_melee && !inventory_plasma)
-    current_spell = 3;
-  if (global == "inventory_fireball" && inventory_fireball) current_spell = 1;
-  if (global == "inventory_plasma" && inventory_plasma) current_spell = 2;
-  if (global == "mod_melee_knife" && mod_melee_knife) mod_melee_current = 0;
-  if (global == "mod_melee_needles" && mod_melee_needles) mod_melee_current = 1;
-  if (global == "mod_melee_wrench" && mod_melee_wrench) mod_melee_current = 2;
+    current_spell = weapon_slot::shaft;
+  if (global == "inventory_fireball" && inventory_fireball) current_spell = weapon_slot::fireball;
+  if (global == "inventory_plasma" && inventory_plasma) current_spell = weapon_slot::plasma;
+  if (global == "mod_melee_knife" && mod_melee_knife) mod_melee_current = melee_weapon::knife;
+  if (global == "mod_melee_needles" && mod_melee_needles) mod_melee_current = melee_weapon::needles;
+  if (global == "mod_melee_wrench" && mod_melee_wrench) mod_melee_current = melee_weapon::wrench;
 }
 
 // Thousands of activations may nest, also by "!Activate": what that doesn't need isn't inlined and takes no stack.

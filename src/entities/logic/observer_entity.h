@@ -6,7 +6,7 @@
 class ObserverEntity : public EntityObject {
   OBJECT(ObserverEntity, "ent_observer", EntityObject)
   SHARED_FIELDS(target, sorting)
-  VARIABLE(int, e_observed_event, 0)  // 1 to 12: the bits of observers.h by their number
+  VARIABLE(int, e_observed_event, 0)  // 1 to 12: the bits of GameEvent by their number
 
   bool look();  // whether it fired
 

@@ -55,8 +55,8 @@ void draw_weapon(const Weapon& weapon, double y) {
 
 void draw_weapons() {
   using namespace global;
-  constexpr int void_out = 2;
-  const bool teleport = inventory_teleport && (!exists<TeleballObject>() || mod_teleport_current == void_out);
+  const bool teleport =
+      inventory_teleport && (!exists<TeleballObject>() || mod_teleport_current == teleport_mode::void_out);
   const bool sorcery = inventory_sorcery > 0 && !sorcery_progress;
   const Weapon weapons[] = {
       {{"KNIFE", "NEEDLES", "WRENCH"}, color::rgb(204, 0, 0), mod_melee_current, inventory_melee, 0},

@@ -28,24 +28,23 @@ struct WeaponCell {
 
 std::array<WeaponCell, 6> weapon_cells(const ControllerObject& level) {
   using namespace global;
-  constexpr int void_out = 2;
-  const bool melee = mod_melee_current == 0   ? mod_melee_knife
-                     : mod_melee_current == 1 ? mod_melee_needles
-                                              : mod_melee_wrench;
+  const bool melee = mod_melee_current == melee_weapon::knife     ? mod_melee_knife
+                     : mod_melee_current == melee_weapon::needles ? mod_melee_needles
+                                                                  : mod_melee_wrench;
   const bool shaft = inventory_shaft > 0, sorcery = inventory_sorcery > 0;
-  const bool ball_flies = exists<TeleballObject>() && mod_teleport_current != void_out;
+  const bool ball_flies = exists<TeleballObject>() && mod_teleport_current != teleport_mode::void_out;
   const CombatSystemObject* magic = first<CombatSystemObject>();
   const bool teleports = ball_flies || player_teleport || (magic && magic->teleport_progress);
   const ControllerObject::PickupGlare& glare = level.hud_item_pickup;
   return {{
       {"spr_hud_inventory_melee", "spr_hud_hd_inventory_melee", mod_melee_current, melee, melee,
-       inventory_melee && current_spell == 0, glare.melee},
+       inventory_melee && current_spell == weapon_slot::melee, glare.melee},
       {"spr_hud_inventory_fireball", "spr_hud_hd_inventory_fireball", mod_fireball_current, inventory_fireball,
-       inventory_fireball, inventory_fireball && current_spell == 1, glare.fireball},
+       inventory_fireball, inventory_fireball && current_spell == weapon_slot::fireball, glare.fireball},
       {"spr_hud_inventory_plasma", "spr_hud_hd_inventory_plasma", mod_plasma_current, inventory_plasma,
-       inventory_plasma, inventory_plasma && current_spell == 2, glare.plasma},
-      {"spr_hud_inventory_shaft", "spr_hud_hd_inventory_shaft", 0, shaft, shaft, shaft && current_spell == 3,
-       glare.shaft},
+       inventory_plasma, inventory_plasma && current_spell == weapon_slot::plasma, glare.plasma},
+      {"spr_hud_inventory_shaft", "spr_hud_hd_inventory_shaft", 0, shaft, shaft,
+       shaft && current_spell == weapon_slot::shaft, glare.shaft},
       {"spr_hud_inventory_teleport", "spr_hud_hd_inventory_teleport", mod_teleport_current, inventory_teleport,
        inventory_teleport && !ball_flies, teleports, glare.teleport},
       {"spr_hud_inventory_sorcery", "spr_hud_hd_inventory_sorcery", 0, sorcery, sorcery && !sorcery_progress,

@@ -4,8 +4,10 @@
 #include "custommap/custommap.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/personal_hell.h"
 #include "level/room_changes.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
@@ -22,8 +24,7 @@ bool may_leave_the_run() {
   using namespace global;
   if (!gamemode_arcade) return true;
   if (gamemode_deathrun < (level_lantern ? 2 : 8)) return true;
-  return !level_lantern && !player_infected && player_health > 0 && player_toxins > 0 && player_sanity > 0 &&
-         room::current() != Room("rm_level_personalHell");
+  return !level_lantern && !player_infected && player_alive() && !in_personal_hell();
 }
 
 }  // namespace

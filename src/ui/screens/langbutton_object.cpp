@@ -28,9 +28,9 @@ constexpr std::string_view names[languages] = {"english", "russian", "french",  
 constexpr int neighbours[languages] = {6, 10, 8, 9, 10, 10, 0, 1, 2, 3, 4};
 
 // "Language: " is longer in some languages.
-double place_of_name(int language) {
-  const bool long_label = language == 0 || language == 2 || language == 6 || language == 9;
-  return long_label ? 112 : 80;
+double place_of_name(int shown) {
+  using namespace language;
+  return shown == english || shown == french || shown == german || shown == spanish ? 112 : 80;
 }
 
 Sprite confirm_hint(const LegacyGamepad& pad) {

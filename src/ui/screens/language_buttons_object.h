@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/preferences.h"
 #include "ui/screen_button_object.h"
 
 // A flag that stands for a language. English is the one without a type of its own.
@@ -16,21 +17,21 @@ class LanguageButtonsObject : public ScreenButtonObject {
   virtual bool is_chosen() const;  // its mark shows also while the pointer is elsewhere
 };
 
-#define FLAG(Class, asset_name, language)                \
-  class Class : public LanguageButtonsObject {            \
-    OBJECT(Class, asset_name, LanguageButtonsObject)       \
-    Class() { lang_cur = language; }                        \
+#define FLAG(Class, asset_name, name)                \
+  class Class : public LanguageButtonsObject {       \
+    OBJECT(Class, asset_name, LanguageButtonsObject) \
+    Class() { lang_cur = language::name; }           \
   };
-FLAG(ButtonLanguageRUObject, "obj_button_language_ru", 1)
-FLAG(ButtonLanguageFRObject, "obj_button_language_fr", 2)
-FLAG(ButtonLanguageBYObject, "obj_button_language_by", 3)
-FLAG(ButtonLanguagePLObject, "obj_button_language_pl", 4)
-FLAG(ButtonLanguageUAObject, "obj_button_language_ua", 5)
-FLAG(ButtonLanguageDEObject, "obj_button_language_de", 6)
-FLAG(ButtonLanguageHGObject, "obj_button_language_hg", 7)
-FLAG(ButtonLanguageCZObject, "obj_button_language_cz", 8)
-FLAG(ButtonLanguageESObject, "obj_button_language_es", 9)
-FLAG(ButtonLanguageNOObject, "obj_button_language_no", 10)
+FLAG(ButtonLanguageRUObject, "obj_button_language_ru", russian)
+FLAG(ButtonLanguageFRObject, "obj_button_language_fr", french)
+FLAG(ButtonLanguageBYObject, "obj_button_language_by", belarusian)
+FLAG(ButtonLanguagePLObject, "obj_button_language_pl", polish)
+FLAG(ButtonLanguageUAObject, "obj_button_language_ua", ukrainian)
+FLAG(ButtonLanguageDEObject, "obj_button_language_de", german)
+FLAG(ButtonLanguageHGObject, "obj_button_language_hg", hungarian)
+FLAG(ButtonLanguageCZObject, "obj_button_language_cz", czech)
+FLAG(ButtonLanguageESObject, "obj_button_language_es", spanish)
+FLAG(ButtonLanguageNOObject, "obj_button_language_no", norwegian)
 #undef FLAG
 
 // The flag in the main menu: shows the language and leads to the screen where it is chosen.

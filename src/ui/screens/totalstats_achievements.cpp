@@ -11,7 +11,6 @@ using namespace global;
 // Whoever has reached the end of the story without cheats is rewarded for what they did without.
 ROOM_CREATION(rm_menu_totalstats) {
   if (achiev_stat_Cheated || gamemode_custommap || !achiev_stat_ending) return;
-  enum { classic, rpg };
   const struct {
     Achievement achievement;
     bool earned;
@@ -22,8 +21,8 @@ ROOM_CREATION(rm_menu_totalstats) {
       {"ACHIEVEMENT_ZADR", !achiev_stat_noAvid},
       {"ACHIEVEMENT_NOSAVE", !achiev_stat_saveOnce},
       {"ACHIEVEMENT_NOLOAD", !achiev_stat_loadOnce},
-      {"ACHIEVEMENT_CTRLCLASSIC", !achiev_stat_ctrlNotClassic && config_controls == classic},
-      {"ACHIEVEMENT_CTRLRPG", !achiev_stat_ctrlNotRPG && config_controls == rpg},
+      {"ACHIEVEMENT_CTRLCLASSIC", !achiev_stat_ctrlNotClassic && config_controls == control_scheme::classic},
+      {"ACHIEVEMENT_CTRLRPG", !achiev_stat_ctrlNotRPG && config_controls == control_scheme::rpg},
       {"ACHIEVEMENT_NODAMAGE", !achiev_stat_damageOnce},
       {"ACHIEVEMENT_TELEPORTIST", !achiev_stat_ace_failed && achiev_stat_ace_start},
       {"ACHIEVEMENT_NOFLASHLIGHT", !achiev_stat_flashlightOnce},

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "level/globals_scenario.h"
 #include "runtime/instances.h"
 #include "ui/credits.h"
 
@@ -8,8 +9,8 @@ class ScriptedSequenceObject : public Instance {
   OBJECT(ScriptedSequenceObject, "obj_scriptedSequence", Instance)
 
   // Phases and clocks of the room's scenario; saves carry them. Each scenario tells what it counts where.
-  VARIABLE(ListRef, scene, std::make_shared<List>(21, Value(0)))
-  VARIABLE(ListRef, scenario_timer, std::make_shared<List>(21, Value(0)))
+  VARIABLE(ListRef, scene, std::make_shared<List>(scenario_entries, Value(0)))
+  VARIABLE(ListRef, scenario_timer, std::make_shared<List>(scenario_entries, Value(0)))
 
   // The arcade's music in this room: intro, four calm stems, four for fights, end; -1 for none.
   VARIABLE(ListRef, arcade_track, std::make_shared<List>(10, Value(-1)))
