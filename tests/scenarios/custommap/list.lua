@@ -1,13 +1,8 @@
 -- The list of the maps that players have made: moving, searching, deleting, playing.
 local tiled = require "tiled"
+local press = require "press"
 local map = tiled.map{layers = {tiled.things{{"obj_key", 100, 100}}}}
 
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
-end
 -- The maps are what they hold, or just their names.
 local function open_list(maps)
   local files = {}

@@ -1,10 +1,5 @@
 -- The map that comes with the game, from the menu to its end.
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
-end
+local press = require "press"
 start{args = {"-nologo"}, display = {960, 720}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 frames(3)

@@ -1,10 +1,5 @@
 -- The help lies over everything, and everything waits for it.
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
-end
+local press = require "press"
 
 start{args = {"-nologo"}, files = {["config/nocthera_preferences.nconf"] = "[Misc]\nFirst Game Run=0\n"}}
 wait_until(function() return room() == "rm_menu_main" end, 900)

@@ -1,16 +1,11 @@
 -- The ways from the title into a game.
+local press = require "press"
 local function open_menu(options)
   options = options or {}
   options.args = {"-nologo"}
   start(options)
   wait_until(function() return room() == "rm_menu_main" end, 900)
   frames(3)
-end
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
 end
 local function logged(event)
   for _, line in ipairs(global.game_events_log) do

@@ -1,11 +1,6 @@
 -- The pages of the options: each press holds at once, and the file learns of it when the page is left.
+local press = require "press"
 local preferences = "config/nocthera_preferences.nconf"
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
-end
 local function kept(name)
   return tonumber(read(preferences):match(name .. '="?([%d.]+)'))
 end

@@ -1,16 +1,11 @@
 -- The pause holds a level, whoever asks for it, and lets it go on as it was.
+local press = require "press"
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 local function enter_level()
   go "rm_entitytest"
   frames(5)
   return first "obj_pause"
-end
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
 end
 
 local pause = enter_level()

@@ -1,10 +1,5 @@
 -- The lifetime figures: the highlighted row chooses the group, Enter leads back.
-local function press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
-end
+local press = require "press"
 start{args = {"-nologo"}, display = {640, 480}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 frames(3)

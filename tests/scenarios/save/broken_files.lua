@@ -1,6 +1,6 @@
 -- Files that are no saved game, or only half of one.
 local cut_off = '[{"gamemode_custommap": false, "room": "rm_level_cave"}, {}]\0'
-local press = require("saved_games").press
+local press = require "press"
 start{args = {"-nologo"}, files = {
   ["save/nocthera_progress1.nsave"] = "\1\2 noise",
   ["save/nocthera_progress2.nsave"] = "{}\0",

@@ -1,6 +1,7 @@
 -- What a saved game shows of itself before it is loaded.
 local preview = "\x89PNG\x0d\x0a\x1a\x0a\x00\x00\x00\x0dIHDR\x00\x00\x00\x10\x00\x00\x00\x04\x08\x02\x00\x00\x00\x08\xd6(\xbb\x00\x00\x00\x1aIDAT\x08\xd7c<\xa1\xa1\xc1\x80\x0d$0,\xc0*\xce\xc4@\x22\xa0\xbd\x06\x00\x82s\x02 \xb7I\xaa\xe4\x00\x00\x00\x00IEND\xaeB`\x82"
 local games = require "saved_games"
+local press = require "press"
 start{args = {"-nologo"}, files = {["maps/!hidden_forest.tmj"] = "{}", ["maps/!hidden_forest/preview.png"] = preview}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 -- One save, and others that differ from it.
@@ -39,14 +40,14 @@ write(games.file(7), "{}")
 
 go "rm_menu_main"
 frames(10)
-games.press("enter", "down", "enter", "down")
+press("enter", "down", "enter", "down")
 local cards = {"campaign", "arcade", "map", "map_with_lanterns", "broken", "noise", "none"}
 local colors = {}
 for _, name in ipairs(cards) do
   frames(2)
   screenshot(name .. ".png")
   colors[name] = {pixel(200, 60)}
-  games.press "down"
+  press "down"
 end
 expect(colors.map[1] > 150 and colors.map[3] < 100, "the left half of the map's own picture")
 expect(colors.map_with_lanterns[1] < 100 and colors.map_with_lanterns[3] > 150, "the right half for lanterns")
@@ -57,7 +58,7 @@ frames(10)
 local player = first "obj_Player"
 create("obj_sigil", player.x, player.y)
 frames(3)
-games.press("enter")
+press("enter")
 for _, language in ipairs{0, 2} do
   global.config_language = language
   frames()

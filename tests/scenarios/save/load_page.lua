@@ -1,6 +1,7 @@
 -- The page of the saved games: what it lists, and how a game is deleted.
 local games = require "saved_games"
-local slot, press = games.file, games.press
+local press = require "press"
+local slot = games.file
 start{args = {"-nologo"}, files = {
   [slot(2)] = "[]\0", [slot(5)] = "[]\0", [slot(6)] = "[]\0", ["save/nocthera_auto.nsave"] = "[]\0",
 }}

@@ -1,6 +1,6 @@
 -- Where the game can be saved: at sigils, where map makers want it, and in zones that do it by themselves.
 local games = require "saved_games"
-local press = games.press
+local press = require "press"
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 go "rm_entitytest"

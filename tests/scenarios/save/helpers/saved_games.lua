@@ -1,14 +1,8 @@
 -- Saves and loads games the way a player does.
+local press = require "press"
 local saved_games = {}
 
 function saved_games.file(slot) return "save/nocthera_progress" .. slot .. ".nsave" end
-
-function saved_games.press(...)
-  for _, name in ipairs{...} do
-    key.press(name)
-    frames(2)
-  end
-end
 
 -- Answers the file's text.
 function saved_games.save(slot)
@@ -19,7 +13,7 @@ end
 
 -- From the pause menu, whose list begins with the autosave. The first frames of the level have passed then.
 function saved_games.load(slot)
-  saved_games.press("escape", "down", "enter")
+  press("escape", "down", "enter")
   for _ = 1, slot do
     key.press "down"
     frames()
