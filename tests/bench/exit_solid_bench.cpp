@@ -1,19 +1,11 @@
 #include <benchmark/benchmark.h>
 
 #include "runtime/quiet_machine.h"
+#include "world/box.h"
 #include "world/legacy_exit_solid.h"
 #include "world/legacy_wall_object.h"
 
 namespace {
-
-template <class T>
-T& box(double x, double y, double width, double height) {
-  return create<T>(x, y, 0, [&](T& made) {
-    made.sprite_index = "spr_whitepixel";
-    made.image_xscale = width;
-    made.image_yscale = height;
-  });
-}
 
 // A body in a large level full of walls; `range` is how thick the wall around it is, 0 for one without a way out.
 void pushing_out_of_walls(benchmark::State& state) {

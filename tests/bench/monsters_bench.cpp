@@ -10,20 +10,12 @@
 #include "render/explosion_object.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/room.h"
+#include "world/box.h"
 #include "world/checkbox_object.h"
 #include "world/cyclerwall_object.h"
 #include "world/legacy_wall_object.h"
 
 namespace {
-
-template <class T>
-T& box(double x, double y, double width, double height) {
-  return create<T>(x, y, 0, [&](T& made) {
-    made.sprite_index = "spr_whitepixel";
-    made.image_xscale = width;
-    made.image_yscale = height;
-  });
-}
 
 // A hundred monsters chase the player through a furnished hall while an explosion tears up thirty more. What counts is
 // the worst frame, also of the first fight, for which the program fetches its memory.

@@ -5,19 +5,15 @@
 #include "player/legacy_projectile_object.h"
 #include "runtime/collision.h"
 #include "runtime/test_world.h"
+#include "world/box.h"
 #include "world/legacy_wall_object.h"
 
 namespace {
 
+constexpr auto wall = box<LegacyWallObject>;
+
 class ShotFlightTest : public TestWorld {
  protected:
-  static LegacyWallObject& wall(double x, double y, double width, double height) {
-    return create<LegacyWallObject>(x, y, 0, [&](LegacyWallObject& made) {
-      made.sprite_index = "spr_whitepixel";
-      made.image_xscale = width;
-      made.image_yscale = height;
-    });
-  }
   static LegacyProjectileObject& shot(double x, double y, double direction, double speed) {
     return create<LegacyProjectileObject>(x, y, 0, [&](LegacyProjectileObject& made) {
       made.sprite_index = "spr_plasmaball";

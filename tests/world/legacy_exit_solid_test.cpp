@@ -4,22 +4,14 @@
 
 #include "runtime/dialog.h"
 #include "runtime/test_world.h"
+#include "world/box.h"
 #include "world/delta_movement_fix.h"
 #include "world/legacy_wall_object.h"
 
 namespace {
 
-// Boxes of one pixel, stretched to their size.
 class ExitSolidTest : public TestWorld {
  protected:
-  template <class T>
-  static T& box(double x, double y, double width, double height) {
-    return create<T>(x, y, 0, [&](T& made) {
-      made.sprite_index = "spr_whitepixel";
-      made.image_xscale = width;
-      made.image_yscale = height;
-    });
-  }
   static std::string place(const Instance& instance) { return text_of(instance.x) + " " + text_of(instance.y); }
 };
 
