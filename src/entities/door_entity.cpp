@@ -9,16 +9,15 @@
 #include "enemies/monster_phantom_object.h"
 #include "entities/targets.h"
 #include "level/controller_object.h"
-#include "level/globals_gamemode.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
 #include "player/melee_projectile_object.h"
 #include "player/player_object.h"
+#include "player/player_voices.h"
 #include "player/shaft_object.h"
 #include "player/teleball_object.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
-#include "runtime/numbers.h"
 #include "text/messages.h"
 #include "ui/score_number_object.h"
 
@@ -126,12 +125,8 @@ void DoorEntity::look_for_key() {
 void DoorEntity::answer_locked() {
   e_activated = false;
   play_sound("sound_doorLocked");
-  const bool can_speak = global::player_sanity > 20 && global::player_toxins > 0 && global::player_health > 0;
-  if (global::gamemode_arcade || global::player_dialogue_enabled || !can_speak) return;
   const PlayerObject* player = first<PlayerObject>();
-  if (!player) return;
-  global::player_dialogue_enabled = true;
-  global::player_dialogue_current = sound::play(chance::choose(player->player_voice_locked));
+  if (player && global::player_sanity > 20) player_remarks(player->player_voice_locked);
 }
 
 void DoorEntity::move() {

@@ -15,6 +15,7 @@
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
+#include "player/player_voices.h"
 #include "render/camera_helpers.h"
 #include "runtime/clock.h"
 #include "runtime/numbers.h"
@@ -38,11 +39,6 @@ constexpr Sound hallucinations[] = {
     "sound_playerHalucination10", "sound_playerHalucination11", "sound_playerHalucination12",
     "sound_playerHalucination13", "sound_playerHalucination14", "sound_playerHalucination15",
 };
-
-template <std::size_t count>
-void say_one_of(const std::array<Sound, count>& lines) {
-  player_dialogue_current = sound::play(chance::choose(lines));
-}
 
 }  // namespace
 
@@ -128,9 +124,9 @@ void ControllerObject::recover_from_hell() {
       chance::whole(0, 3) == 3) {
     player_dialogue_enabled = true;
     if (!player_maniac_state)
-      say_one_of(player->player_voice_raise_low);
+      player_says(player->player_voice_raise_low);
     else if (player_sanity > low_sanity)
-      say_one_of(player->player_voice_raise_high);
+      player_says(player->player_voice_raise_high);
   }
   playerRaiseScream = true;
   if (personal_points > 0) {
@@ -158,7 +154,7 @@ void ControllerObject::panic() {
       const PlayerObject* player = first<PlayerObject>();
       if (strikes(100) && player && !player_dialogue_enabled) {
         player_dialogue_enabled = true;
-        say_one_of(player->player_voice_panic);
+        player_says(player->player_voice_panic);
       }
     }
     panicPulseAmnim += beat;
@@ -225,7 +221,7 @@ void ControllerObject::feel_pain() {
                           : player_health < 50 ? player->player_voice_pain_high
                           : player_health < 75 ? player->player_voice_pain_med
                                                : player->player_voice_pain_low;
-      if (std::ranges::none_of(cries, [](Sound cry) { return sound::playing(cry); })) say_one_of(cries);
+      if (std::ranges::none_of(cries, [](Sound cry) { return sound::playing(cry); })) player_says(cries);
       spawn_score(*player, -10);
     }
     pain_alpha = 1;

@@ -1,6 +1,10 @@
 #include "player/player_voices.h"
 
+#include "level/globals_gamemode.h"
+#include "player/globals_player.h"
+#include "player/meters.h"
 #include "player/player_object.h"
+#include "runtime/numbers.h"
 
 void take_voice(PlayerObject& player, bool male) {
   if (male) {
@@ -23,4 +27,15 @@ void take_voice(PlayerObject& player, bool male) {
     player.player_voice_panic = {"sound_playerPanicBreathing1", "sound_playerPanicBreathing2",
                                  "sound_playerPanicBreathing1", "sound_playerPanicBreathing2"};
   }
+}
+
+void player_says(std::span<const Sound> lines) {
+  global::player_dialogue_current = sound::play(chance::choose(lines));
+}
+
+void player_remarks(std::span<const Sound> lines, int occasions) {
+  if (global::gamemode_arcade || global::player_dialogue_enabled || !player_alive()) return;
+  if (occasions > 1 && !chance::one_in(occasions)) return;
+  global::player_dialogue_enabled = true;
+  player_says(lines);
 }

@@ -9,22 +9,20 @@
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/gib_object.h"
+#include "enemies/kill_awards.h"
 #include "enemies/monster_phantom_object.h"
 #include "enemies/monster_snowman_object.h"
 #include "enemies/monster_spawn_claudia_object.h"
 #include "level/globals_achievements.h"
-#include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
 #include "player/globals_player.h"
-#include "player/meters.h"
 #include "player/player_object.h"
 #include "player/weapon_obstacles.h"
 #include "render/thunder_bolt.h"
 #include "render/thunder_object.h"
 #include "runtime/collision.h"
 #include "runtime/dialog.h"
-#include "runtime/numbers.h"
 #include "runtime/pointer.h"
 #include "runtime/sprites.h"
 #include "ui/spawn_score.h"
@@ -145,13 +143,7 @@ void ShaftObject::count_kills(int kills) {
     debug::log("ACHIEVEMENT_BUTCHER");
     grant_achievement("ACHIEVEMENT_BUTCHER");
   }
-
-  PlayerObject* player = first<PlayerObject>();
-  if (!player || global::gamemode_arcade || !player_alive() || global::player_dialogue_enabled || !chance::one_in(11))
-    return;
-  global::player_dialogue_enabled = true;
-  global::player_dialogue_current = sound::play(
-      chance::choose(global::player_maniac_state ? player->player_voice_tele_high : player->player_voice_tele_low));
+  comment_on_carnage();
 }
 
 void ShaftObject::touch_npc(Instance&) { destroy(); }

@@ -1,6 +1,5 @@
 #include "save/saved_globals.h"
 
-#include <algorithm>
 #include <string>
 
 #include "console/complex_commands.h"

@@ -1,7 +1,5 @@
 #include "world/gift_rewards.h"
 
-#include <array>
-
 #include "enemies/abel_dance_object.h"
 #include "enemies/monster_spawn_claudia_object.h"
 #include "enemies/soul_object.h"

@@ -10,6 +10,7 @@
 #include "player/item_map_object.h"
 #include "player/pickable_object.h"
 #include "player/player_object.h"
+#include "player/player_voices.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "runtime/sound.h"
@@ -63,12 +64,8 @@ void InteractTumbaObject::drop_item() {
 }
 
 void InteractTumbaObject::complain() {
-  using namespace global;
-  const bool can_speak = player_sanity > 20 && player_toxins > 0 && player_health > 0;
   const PlayerObject* player = first<PlayerObject>();
-  if (gamemode_arcade || player_dialogue_enabled || !can_speak || !player || !chance::one_in(4)) return;
-  player_dialogue_enabled = true;
-  player_dialogue_current = sound::play(chance::choose(player->player_voice_empty));
+  if (player && global::player_sanity > 20) player_remarks(player->player_voice_empty, 4);
 }
 
 bool InteractTumbaObject::enters(int frame) const { return anim_check_frame(frame, image_index, image_previous_); }
