@@ -107,7 +107,20 @@ void Window::center() {
 }
 
 void Window::set_full_screen(bool full_screen) {
+  if (full_screen == bool(SDL_GetWindowFlags(window_) & SDL_WINDOW_FULLSCREEN_DESKTOP)) return;
+  SDL_Rect display;
+  if (full_screen) {
+    // Where no window manager does it, the window has to cover the display by itself.
+    SDL_GetWindowSize(window_, &windowed_width_, &windowed_height_);
+    if (SDL_GetDisplayBounds(std::max(0, SDL_GetWindowDisplayIndex(window_)), &display) == 0) {
+      SDL_SetWindowSize(window_, display.w, display.h);
+      SDL_SetWindowPosition(window_, display.x, display.y);
+    }
+  }
   SDL_SetWindowFullscreen(window_, full_screen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+  if (full_screen) return;
+  SDL_SetWindowSize(window_, windowed_width_, windowed_height_);
+  center();
 }
 
 void Window::set_title(const std::string& title) {

@@ -51,6 +51,7 @@ class Window {
  private:
   struct Pads;
   SDL_Window* window_ = nullptr;
+  int windowed_width_ = 0, windowed_height_ = 0;  // what it returns to from the full screen
   std::string title_;
   std::unique_ptr<Pads> pads_;
 };
