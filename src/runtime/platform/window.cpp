@@ -147,7 +147,10 @@ bool Window::wait_for_answer(const std::function<void()>& paint) {
   paint();
   SDL_Event event;
   while (SDL_WaitEvent(&event)) {
-    if (event.type == SDL_QUIT) return false;
+    if (event.type == SDL_QUIT) {
+      SDL_PushEvent(&event);  // who closes the window means the game, not only the box
+      return false;
+    }
     if (event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_FINGERDOWN) return true;
     if (event.type == SDL_KEYDOWN && event.key.repeat == 0) {
       const SDL_Keycode key = event.key.keysym.sym;
