@@ -40,14 +40,14 @@ struct Weapon {
   Color color;
   int modifier;
   bool ready;
-  int slot;  // -1 for spells that aren't held in hand
+  int slot;  // none for spells that aren't held in hand
   int charges = 0;
 };
 
 void draw_weapon(const Weapon& weapon, double y) {
   std::string text = weapon.names[static_cast<int>(clamped(weapon.modifier, 0, 2))];
   if (weapon.charges > 0) text += ": " + text_of(weapon.charges);
-  if (weapon.slot >= 0 && weapon.slot == global::current_spell) text += " <";
+  if (weapon.slot != weapon_slot::none && weapon.slot == global::current_spell) text += " <";
   draw::set_color(weapon.color);
   draw::set_alpha(weapon.ready ? 1 : missing_alpha);
   draw::text(1, y, text);
@@ -59,14 +59,16 @@ void draw_weapons() {
       inventory_teleport && (!exists<TeleballObject>() || mod_teleport_current == teleport_mode::void_out);
   const bool sorcery = inventory_sorcery > 0 && !sorcery_progress;
   const Weapon weapons[] = {
-      {{"KNIFE", "NEEDLES", "WRENCH"}, color::rgb(204, 0, 0), mod_melee_current, inventory_melee, 0},
+      {{"KNIFE", "NEEDLES", "WRENCH"}, color::rgb(204, 0, 0), mod_melee_current, inventory_melee,
+       weapon_slot::melee},
       {{"FIREBALL SPELL", "FIREBALL SPLASH", "FIREBALL BLAST"}, color::rgb(255, 130, 20), mod_fireball_current,
-       inventory_fireball, 1},
+       inventory_fireball, weapon_slot::fireball},
       {{"PLASMA SPELL", "PLASMA AIM", "PLASMA BOUNCE"}, color::rgb(141, 199, 63), mod_plasma_current,
-       inventory_plasma, 2},
-      {{"SHAFT SPELL"}, color::rgb(215, 215, 215), 0, inventory_shaft > 0, 3, inventory_shaft},
-      {{"TELEPORT SPELL", "VOID BALL", "VOID OUT"}, color::rgb(192, 0, 0), mod_teleport_current, teleport, -1},
-      {{"SORCERY SPELL"}, color::rgb(0, 162, 232), 0, sorcery, -1, sorcery ? inventory_sorcery : 0},
+       inventory_plasma, weapon_slot::plasma},
+      {{"SHAFT SPELL"}, color::rgb(215, 215, 215), 0, inventory_shaft > 0, weapon_slot::shaft, inventory_shaft},
+      {{"TELEPORT SPELL", "VOID BALL", "VOID OUT"}, color::rgb(192, 0, 0), mod_teleport_current, teleport,
+       weapon_slot::none},
+      {{"SORCERY SPELL"}, color::rgb(0, 162, 232), 0, sorcery, weapon_slot::none, sorcery ? inventory_sorcery : 0},
   };
   double y = 202;
   for (const Weapon& weapon : weapons) {

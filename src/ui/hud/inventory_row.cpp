@@ -85,7 +85,7 @@ void draw_selection(ControllerObject& level) {
   constexpr int frames = 32;
   level.hud_item_index += 2 * delta_speed;
   while (level.hud_item_index >= frames) level.hud_item_index -= frames;
-  if (current_spell >= 0 && current_spell < 4)
+  if (current_spell >= 0 && current_spell < weapon_slot::slots)
     draw::sprite("spr_hud_inventory_selected", level.hud_item_index, current_spell * 10, bottom);
 }
 
