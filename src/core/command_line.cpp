@@ -1,6 +1,7 @@
 #include "core/command_line.h"
 
 #include <algorithm>
+#include <filesystem>
 #include <string>
 #include <string_view>
 
@@ -87,6 +88,9 @@ std::string path_of_map(std::string path) {
   if (path.starts_with('"')) path.erase(0, 1);
   if (path.ends_with('"')) path.pop_back();
   std::ranges::replace(path, '\\', '/');
+  // Who names a map from a shell means the folder where the shell is.
+  std::error_code missing;
+  if (const auto beside_shell = std::filesystem::canonical(path, missing); !missing) path = beside_shell.generic_string();
   if (path.starts_with('/')) files::open_map_folder(folder_of_map(path));
 
   constexpr std::string_view own_folder = "/Nocthera/maps";

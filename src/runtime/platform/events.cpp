@@ -81,7 +81,10 @@ void Window::pump(const Gui& gui) {
 
   SDL_Event event;
   while (SDL_PollEvent(&event)) switch (event.type) {
-      case SDL_QUIT: program::end(); break;
+      case SDL_QUIT:
+        closed_ = true;
+        program::end();
+        break;
       case SDL_KEYDOWN:
       case SDL_KEYUP:
         if (const int code = key_of(event.key.keysym)) {

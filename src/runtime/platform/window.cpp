@@ -144,11 +144,13 @@ std::optional<bool> Window::question_box(const std::string& text) {
 }
 
 bool Window::wait_for_answer(const std::function<void()>& paint) {
+  if (closed_) return false;
   paint();
   SDL_Event event;
   while (SDL_WaitEvent(&event)) {
     if (event.type == SDL_QUIT) {
-      SDL_PushEvent(&event);  // who closes the window means the game, not only the box
+      SDL_PushEvent(&event);  // for the game, which ends with its next frame
+      closed_ = true;
       return false;
     }
     if (event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_FINGERDOWN) return true;

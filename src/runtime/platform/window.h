@@ -53,6 +53,7 @@ class Window {
   SDL_Window* window_ = nullptr;
   int windowed_width_ = 0, windowed_height_ = 0;  // what it returns to from the full screen
   std::string title_;
+  bool closed_ = false;  // by the player, who wants no further questions
   std::unique_ptr<Pads> pads_;
 };
 

@@ -28,6 +28,7 @@ os.remove(folder)
 os.execute("mkdir -p " .. folder .. "/Nocthera/maps/far")
 io.open(folder .. "/Nocthera/maps/far.tmj", "w"):write(a):close()
 expect(begin{folder .. "/Nocthera/maps/far.tmj"} == "rm_custommap" and global.custommap_folder == folder .. "/Nocthera/maps/", "a map from elsewhere")
+expect(begin{("../"):rep(40) .. folder:sub(2) .. "/Nocthera/maps/far.tmj"} == "rm_custommap", "also by the way from here")
 os.execute("rm -r " .. folder)
 
 begin{"-developer", "-verbose", "-window", "-dir", "somewhere", "", "a.TMJ", "-output", "-developer", "-nologo", ""}
