@@ -8,7 +8,6 @@
 #include "custommap/map_property.h"
 #include "custommap/tiled_parse_object.h"
 #include "custommap/unique_id.h"
-#include "runtime/dialog.h"
 #include "runtime/instances.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"
