@@ -69,6 +69,8 @@ bool game_nload(std::string_view path) {
   if (custom_map) {
     custommap_name = stats.get("custommap_name").text();
     custommap_folder = stats.get("custommap_folder").text();
+    // From elsewhere on the disk. To be read only: the save may come from somebody else.
+    if (!files::exists(custommap_name)) files::add_workshop_folder(folder_of_map(custommap_name));
     if (!custommap_load()) {
       show_message_smart("Map '" + custommap_name + "' not found!");
       suppress_room_goto("rm_menu_main");

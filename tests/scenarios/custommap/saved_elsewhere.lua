@@ -1,0 +1,27 @@
+-- A game saved in a map from anywhere on the disk goes on there, also after the program was closed.
+local tiled = require "tiled"
+local folder = os.tmpname()
+os.remove(folder)
+os.execute("mkdir -p " .. folder .. "/mine")
+local function put(name, text) io.open(folder .. "/" .. name, "wb"):write(text):close() end
+put("mine/gate.png", tiled.png(8, 8, function() return 200, 0, 0 end))
+put("mine.tmj", tiled.map{width = 40, height = 30, layers = {tiled.things{
+  {"obj_Player", 160, 120}, {"ent_door", 200, 120, properties = {e_name = "gate", e_sprite = "gate", e_mask = "gate", e_sprite_frames = 1}}}}})
+
+start{args = {"-map", folder .. "/mine.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}}
+wait_until(function() return room() == "rm_custommap" end, 600)
+frames(10)
+global.game_freeze, global.game_save_slot, global.game_save_block = true, 0, true
+wait_until(function() return not global.game_save_block end, 100)
+
+start{args = {"-nologo"}, keep = true}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+for _, name in ipairs{"enter", "down", "enter", "enter"} do
+  frames(3)
+  key.press(name)
+end
+wait_until(function() return room() == "rm_custommap" end, 60)
+frames(10)
+expect(named "gate" and log():find("mine/gate.png", 1, true), "with its own pictures")
+expect(#boxes() == 0, table.concat(boxes(), "\n"))
+os.execute("rm -r " .. folder)
