@@ -103,19 +103,20 @@ void draw_condition(double x, double y, const Record& stats) {
   const double row = y + picture_height;
   if (global::config_hud < hud_style::hd) {
     hud_draw_healthbars(x, y, hud_style::classic_advanced, vitals);
-    for (const Cell& cell : weapons(stats)) draw::sprite(cell.picture, 2 * cell.modifier + cell.owned, x + cell.x, row);
+    for (const Cell& cell : weapons(stats))
+      draw::sprite(cell.picture, 2.0 * cell.modifier + cell.owned, x + cell.x, row);
     for (const Cell& cell : keys(stats)) draw::sprite(cell.picture, cell.owned, x + cell.x, row);
     return;
   }
   hud_draw_healthbars_hd(x, y, hud_style::hd_advanced, vitals);
   constexpr double distance = 9;
-  const auto draw_cell = [&](double left, Sprite picture, int frame) {
+  const auto draw_cell = [&](double left, Sprite picture, double frame) {
     draw::sprite("spr_hud_hd_cell_inventory", 0, left, row, hd_cell);
     draw::sprite(picture, frame, left, row, hd_art);
   };
   double left = x;
   for (const Cell& cell : weapons(stats)) {
-    draw_cell(left, cell.picture_hd, 3 * cell.modifier + cell.owned);
+    draw_cell(left, cell.picture_hd, 3.0 * cell.modifier + cell.owned);
     left += distance;
   }
   left = x + 120;

@@ -117,7 +117,7 @@ void hud_draw_inventory(ControllerObject& level) {
   const auto cells = weapon_cells(level);
   double x = 0;
   for (const WeaponCell& cell : cells) {
-    draw::sprite(cell.picture, 2 * cell.modifier + cell.ready, x, bottom);
+    draw::sprite(cell.picture, 2.0 * cell.modifier + cell.ready, x, bottom);
     x += width;
   }
   draw_selection(level);
@@ -147,8 +147,8 @@ void hud_draw_inventory_hd(ControllerObject& level, double right_edge) {
   constexpr double width = 9;
   double x = 0;
   for (const WeaponCell& cell : weapon_cells(level)) {
-    const int frame = 3 * cell.modifier + cell.owned + cell.selected;
-    HdCell{.picture = cell.picture_hd, .frame = double(frame), .lit = cell.selected, .glare = cell.glare}.draw(x);
+    const double frame = 3.0 * cell.modifier + cell.owned + cell.selected;
+    HdCell{.picture = cell.picture_hd, .frame = frame, .lit = cell.selected, .glare = cell.glare}.draw(x);
     x += width;
   }
 
