@@ -1,0 +1,61 @@
+#include "entities/world/changelevel_entity.h"
+
+#include <algorithm>
+
+#include "core/globals_game.h"
+#include "core/message_box.h"
+#include "custommap/asset_path.h"
+#include "custommap/custommap.h"
+#include "custommap/globals_custommap.h"
+#include "level/controller_object.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
+#include "level/globals_stats.h"
+#include "level/room_changes.h"
+#include "runtime/dialog.h"
+#include "runtime/files.h"
+#include "save/globals_save.h"
+#include "world/levelflow/level_exit.h"
+
+using namespace global;
+
+// True when the game may go on to it. Otherwise the player stays in this map.
+bool ChangelevelEntity::load_next_map() {
+  const std::string path = get_file_dir_of_asset("maps", e_assets_folder, e_level_next, "tmj", e_assets_folder_entry);
+  debug::log("File path: " + path);
+  if (!files::exists(path)) {
+    report_recoverable_fault("Can't find next custommap \"" + e_level_next + "\" in e_assets_folder\"" + e_assets_folder +
+                             "\"!");
+    return false;
+  }
+  const std::string left = custommap_name;
+  custommap_name = path;
+  if (!custommap_load()) {
+    show_message_smart("Failed to load next custommap \"" + path + "\"");
+    custommap_name = left;
+    return false;
+  }
+  debug::log("Loading next custommap \"" + path + "\"");
+  game_events_log->push_back("custommap_started_as_next_custommap");
+  game_autosave_block = true;
+  if (entry_custommap_name.empty()) entry_custommap_name = left;
+  std::replace(custommap_name.begin(), custommap_name.end(), '\\', '/');
+  custommap_folder = folder_of_map(custommap_name);
+  e_changelevel_type = 1;
+  return true;
+}
+
+void ChangelevelEntity::on_activate() {
+  if (gamemode_arcade && gamemode_custommap) {
+    if (!load_next_map()) return;
+    level_next = "rm_custommap";
+  } else if (!e_level_next.empty()) {
+    set_level_next(e_level_next);
+  }
+  arcade_score += level_lantern ? 2000 : 1000;
+  if (auto* controller = first<ControllerObject>()) controller->level_completed = true;
+  count_finished_level();
+  if (e_changelevel_type != 1) return;  // the level fades to its figures, which lead on
+  switch_on_all();
+  suppress_room_goto(level_next);
+}

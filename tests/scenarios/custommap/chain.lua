@@ -1,0 +1,23 @@
+-- One map leads to the next, and a map that isn't there leaves the player where they are.
+local tiled = require "tiled"
+local function map_with_exit(to)
+  return tiled.map{width = 40, height = 30, layers = {tiled.things{
+    {"obj_Player", 160, 120}, {"ent_changelevel", 200, 120, properties = {e_name = "exit", e_level_next = to}}}}}
+end
+start{args = {"-map", "maps/tour.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
+  files = {["maps/tour.tmj"] = map_with_exit "part2", ["maps/tour/part2.tmj"] = map_with_exit "part3"}}
+wait_until(function() return room() == "rm_custommap" end, 600)
+frames(10)
+expect(global.entry_custommap_name == "", "the first map begins the chain")
+activate(named "exit")
+frames(10)
+expect(global.custommap_name:find("maps/tour/part2.tmj", 1, true), "the next map is played: " .. global.custommap_name)
+expect(global.entry_custommap_name:find("maps/tour.tmj", 1, true), "the chain knows where it began")
+near(global.arcade_score, 1000, 1, "the level counts")
+expect(named "exit", "with its own things")
+
+activate(named "exit")
+frames(10)
+expect(global.custommap_name:find("maps/tour/part2.tmj", 1, true), "there is no third map")
+near(global.arcade_score, 1000, 1, "so nothing is counted")
+expect(log():find("Can't find next custommap", 1, true), "and the map's maker is told")
