@@ -1,0 +1,46 @@
+#pragma once
+
+#include "entities/entity_object.h"
+
+// A rectangle that loads a prefab, a group of things in a file of its own, into the running room, or saves the things
+// that stand in it as one. It keeps what the map's maker set; the loading itself is not there.
+class PrefaberEntity : public EntityObject {
+  OBJECT(PrefaberEntity, "ent_prefaber", EntityObject)
+  SHARED_FIELDS(target, sorting, second_sorting)
+
+  VARIABLE(int, e_pref_mode, 0)  // 0 load from the file, 1 save into it; 2 and 3 the same with the own storage
+  VARIABLE(std::string, e_pref_file, "")
+  VARIABLE(std::string, e_pref_internal_storage, "")
+  VARIABLE(bool, e_pref_cache_file, true)
+  VARIABLE(int, e_pref_target_activation, 0)  // after 1 loading, 2 saving, 3 both
+  VARIABLE(bool, e_pref_create_image_layers, false)
+  VARIABLE(bool, e_pref_create_tile_layers, false)
+
+  // Copies that don't answer to each other's names.
+  VARIABLE(bool, e_pref_make_unique, false)
+  VARIABLE(std::string, e_pref_last_unique_id, "000000000")
+  VARIABLE(std::string, e_pref_last_unique_id_output, "")
+  VARIABLE(std::string, e_pref_arguments, "")
+  VARIABLE(std::string, e_pref_arguments_comment, "")
+
+  VARIABLE(bool, e_pref_relative_coordinates, true)
+  VARIABLE(double, e_pref_intances_load_offset_x, 0)
+  VARIABLE(double, e_pref_intances_load_offset_y, 0)
+  VARIABLE(double, e_pref_intances_save_offset_x, 0)
+  VARIABLE(double, e_pref_intances_save_offset_y, 0)
+  VARIABLE(std::string, e_pref_saved_types, "!Entity")
+  VARIABLE(bool, e_pref_destroy_saved, false)
+
+  // From loading to saving and back, by turns or by the player's distance.
+  VARIABLE(bool, e_pref_mode_switching_on_activation, false)
+  VARIABLE(double, e_pref_mode_switching_on_distance, 0)
+  VARIABLE(bool, e_pref_activate_on_mode_switching, false)
+  VARIABLE(bool, e_pref_distance_offset_set_middle, true)
+  VARIABLE(double, e_pref_distance_offset_x, 0)
+  VARIABLE(double, e_pref_distance_offset_y, 0)
+  VARIABLE(bool, e_destroy_self, false)
+  VARIABLE(int, e_delayed_destroy_self, 0)
+
+ private:
+  static inline const VariableDeclaration assets_folder_declared_{type(), "e_assets_folder", &Self::e_assets_folder};
+};
