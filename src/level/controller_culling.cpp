@@ -62,10 +62,17 @@ void wake_around_awake(double side = around_a_thing) {
   for (const T& thing : all<T>()) wake_around(thing, side);
 }
 
+// What lies round the view wakes in the end, so surroundings within it needn't be looked at: an explosion leaves
+// hundreds of pieces in one place.
 template <class T>
-void wake_with_surroundings(double side = around_a_thing) {
+void wake_with_surroundings(const Box& round_the_view, double side = around_a_thing) {
   switch_on<T>();
-  wake_around_awake<T>(side);
+  for (const T& thing : all<T>()) {
+    const Box surroundings = square(thing.x, thing.y, side);
+    if (!round_the_view.contains(surroundings.left, surroundings.top) ||
+        !round_the_view.contains(surroundings.right, surroundings.bottom))
+      switch_on(surroundings);
+  }
 }
 
 // Monsters that hunt or walk stay awake wherever they are; once they rest out of sight, they sleep.
@@ -88,6 +95,9 @@ void ControllerObject::begin_step() {
 }
 
 void ControllerObject::cull() {
+  const GamecontrollerObject& view_centre = *gamecontroller();
+  const double side = camera_get_diagonal() + global::camera_h / 2;
+  const Box round_the_view = square(view_centre.x, view_centre.y, side);
   const std::vector<EnemyObject*> busy = busy_monsters();
   switch_off_all(this);
   for (const EnemyObject* monster : busy) wake_around(*monster);
@@ -97,11 +107,11 @@ void ControllerObject::cull() {
   // Each of these sees only what is awake by now.
   wake_around_awake<NPCObject>();
   wake_around_awake<MonsterLanternObject>();
-  wake_with_surroundings<MonsterSpawnClaudiaObject>();
-  wake_with_surroundings<MonsterSnowmanObject>();
-  wake_with_surroundings<LegacyProjectileObject>();
-  wake_with_surroundings<PartExploPieceObject>();
-  wake_with_surroundings<GasObject>(around_gas);
+  wake_with_surroundings<MonsterSpawnClaudiaObject>(round_the_view);
+  wake_with_surroundings<MonsterSnowmanObject>(round_the_view);
+  wake_with_surroundings<LegacyProjectileObject>(round_the_view);
+  wake_with_surroundings<PartExploPieceObject>(round_the_view);
+  wake_with_surroundings<GasObject>(round_the_view, around_gas);
   if (global::unload_entities)
     wake_all<ForceloadAreaEntity, ForceloadTypeEntity>();
   else
@@ -110,9 +120,7 @@ void ControllerObject::cull() {
     if (area.e_activated) area.wake_area();
   for (ForceloadTypeEntity& type : all<ForceloadTypeEntity>()) type.entity_dojob();
 
-  const GamecontrollerObject& view_centre = *gamecontroller();
-  const double side = camera_get_diagonal() + global::camera_h / 2;
-  wake_around(view_centre, side);
+  switch_on(round_the_view);
   const PlayerObject* player = first<PlayerObject>();
   if (player && !square(view_centre.x, view_centre.y, side - 2 * 24).contains(player->x, player->y))
     wake_around(*player);
