@@ -7,6 +7,7 @@
 #include "core/globals_time.h"
 #include "core/preferences.h"
 #include "enemies/monster_phantom_object.h"
+#include "enemies/prepare_remains.h"
 #include "entities/observers.h"
 #include "level/controller_object.h"
 #include "level/globals_achievements.h"
@@ -55,6 +56,7 @@ bool every_window_is_broken() {
 }  // namespace
 
 void ControllerObject::room_start() {
+  prepare_remains();
   set_camera_and_cursor_to_player();  // the view has just been set up anew
   stats_kills = stats_items = stats_secrets = stats_seconds = stats_minutes = 0;
   stats_time = 0;
