@@ -9,6 +9,7 @@
 #include "runtime/machine/clock.h"
 #include "runtime/machine/debug_log.h"
 #include "runtime/machine/dialogs.h"
+#include "runtime/machine/memory.h"
 #include "runtime/picture/screen.h"
 #include "runtime/service/local_service.h"
 #include "runtime/sound/mixer.h"
@@ -21,6 +22,7 @@ namespace machine {
 
 void start(const Start& start) {
   stop();
+  keep_memory_at_hand();
   debug_log::start(start.screen == Screen::window);
   frame_clock::start(start.virtual_time);
   files::start(start.save_folder, start.data_folder);
