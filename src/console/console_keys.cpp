@@ -4,7 +4,7 @@
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
 #include "console/repeat_last_command.h"
-#include "core/gamecontroller_object.h"
+#include "core/program/gamecontroller_object.h"
 #include "player/combat_system_object.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"

@@ -1,8 +1,8 @@
 #include "core/message_box.h"
 
-#include "core/gamecontroller_object.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "runtime/dialog.h"
 #include "ui/pause_object.h"
 

@@ -3,8 +3,8 @@
 #include <cmath>
 #include <variant>
 
-#include "core/gamecontroller_object.h"
 #include "core/message_box.h"
+#include "core/program/gamecontroller_object.h"
 #include "runtime/ini.h"
 #include "text/text_table.h"
 

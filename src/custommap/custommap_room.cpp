@@ -2,11 +2,11 @@
 
 #include <cmath>
 
-#include "core/gamecontroller_object.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
 #include "core/message_box.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/map_globals.h"
@@ -20,8 +20,8 @@
 #include "runtime/dialog.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"
-#include "world/checkbox_object.h"
-#include "world/trigger_secret_object.h"
+#include "world/ways/checkbox_object.h"
+#include "world/ways/trigger_secret_object.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #include "custommap/external_asset.h"
 
-#include "core/gamecontroller_object.h"
 #include "core/message_box.h"
+#include "core/program/gamecontroller_object.h"
 #include "custommap/asset_path.h"
 #include "runtime/files.h"
 

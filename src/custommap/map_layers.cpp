@@ -12,7 +12,7 @@
 #include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "runtime/tiles.h"
-#include "world/illusionary_error_object.h"
+#include "world/props/illusionary_error_object.h"
 
 namespace {
 

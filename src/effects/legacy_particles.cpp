@@ -1,6 +1,6 @@
 #include "effects/legacy_particles.h"
 
-#include "core/gamecontroller_object.h"
+#include "core/program/gamecontroller_object.h"
 
 namespace {
 

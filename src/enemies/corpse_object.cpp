@@ -13,7 +13,7 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/sprites.h"
-#include "world/checkbox_object.h"
+#include "world/ways/checkbox_object.h"
 
 void CorpseObject::created() {
   depth = 2 - y;

@@ -16,9 +16,9 @@
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
-#include "world/dev_materials_object.h"
-#include "world/illusionary_error_object.h"
-#include "world/legacy_exit_solid.h"
+#include "world/props/illusionary_error_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/ways/dev_materials_object.h"
 
 void EnemyBaseObject::created() {
   stand();

@@ -8,9 +8,9 @@
 #include "player/player_object.h"
 #include "runtime/draw.h"
 #include "runtime/room.h"
-#include "world/legacy_exit_solid.h"
-#include "world/legacy_halfwall_object.h"
-#include "world/world_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/legacy_halfwall_object.h"
+#include "world/walls/world_object.h"
 
 EnemyObject::EnemyObject(const MonsterKind& kind) : kind(kind) { monster_hp = spawnHp = kind.health; }
 

@@ -1,7 +1,7 @@
 #include "enemies/enemy_projectile_object.h"
 
 #include "player/player_object.h"
-#include "world/solidwall_object.h"
+#include "world/walls/solidwall_object.h"
 
 EnemyProjectileObject::EnemyProjectileObject() {
   obstacles = {&SolidwallObject::type(), &PlayerObject::type()};

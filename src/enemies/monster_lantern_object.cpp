@@ -22,9 +22,9 @@
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "save/globals_save.h"
-#include "world/delta_movement_fix.h"
-#include "world/legacy_exit_solid.h"
-#include "world/solidwall_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/solidwall_object.h"
+#include "world/ways/delta_movement_fix.h"
 
 using namespace global;
 

@@ -18,7 +18,7 @@
 #include "runtime/draw.h"
 #include "runtime/room.h"
 #include "save/globals_save.h"
-#include "world/solidwall_object.h"
+#include "world/walls/solidwall_object.h"
 
 namespace {
 

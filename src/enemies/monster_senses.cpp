@@ -15,7 +15,7 @@
 #include "runtime/draw.h"
 #include "save/globals_save.h"
 #include "ui/cursor_object.h"
-#include "world/solidwall_object.h"
+#include "world/walls/solidwall_object.h"
 
 namespace {
 

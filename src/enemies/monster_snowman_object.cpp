@@ -23,9 +23,9 @@
 #include "runtime/motion.h"
 #include "runtime/numbers.h"
 #include "save/globals_save.h"
-#include "world/illusionary_snowman_head_object.h"
-#include "world/legacy_exit_solid.h"
-#include "world/solidwall_object.h"
+#include "world/props/illusionary_snowman_head_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/solidwall_object.h"
 
 namespace {
 constexpr double sight = 225, reach = 24, strength = 33;  // pixels, pixels, and what a blow takes

@@ -17,10 +17,10 @@
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"
-#include "world/event_gift_object.h"
-#include "world/legacy_exit_solid.h"
-#include "world/legacy_voidwall_object.h"
-#include "world/world_object.h"
+#include "world/props/event_gift_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/legacy_voidwall_object.h"
+#include "world/walls/world_object.h"
 
 MonsterSpawnClaudiaObject::MonsterSpawnClaudiaObject() {
   monster_hp = 1;

@@ -5,7 +5,7 @@
 #include "player/facing.h"
 #include "runtime/collision.h"
 #include "runtime/motion.h"
-#include "world/delta_movement_fix.h"
+#include "world/ways/delta_movement_fix.h"
 
 void EnemyObject::monster_move(double speed, const ObjectType* obstacle) {
   spd = 0;

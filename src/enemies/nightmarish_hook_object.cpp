@@ -12,7 +12,7 @@
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
 #include "save/globals_save.h"
-#include "world/solidwall_object.h"
+#include "world/walls/solidwall_object.h"
 
 void NightmarishHookObject::step() {
   Super::step();

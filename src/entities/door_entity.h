@@ -1,7 +1,7 @@
 #pragma once
 
 #include "entities/core/picture_entity.h"
-#include "world/doorwall_object.h"
+#include "world/walls/doorwall_object.h"
 
 class LegacyProjectileObject;
 

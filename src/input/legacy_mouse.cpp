@@ -1,7 +1,7 @@
 #include "input/legacy_mouse.h"
 
-#include "core/gamecontroller_object.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "input/touch_device.h"
 #include "player/combat_system_object.h"
 #include "runtime/pointer.h"

@@ -1,7 +1,7 @@
 #include "input/legacy_touch_controller.h"
 
-#include "core/gamecontroller_object.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "input/legacy_touch_state_editing_level.h"
 #include "input/legacy_touch_state_level.h"
 #include "input/legacy_touch_state_menu.h"

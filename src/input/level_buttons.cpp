@@ -3,7 +3,7 @@
 #include "console/console.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/repeat_last_command.h"
-#include "core/gamecontroller_object.h"
+#include "core/program/gamecontroller_object.h"
 #include "input/toggle_flashlight.h"
 #include "level/controller_object.h"
 #include "player/combat_system_object.h"

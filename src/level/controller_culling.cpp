@@ -2,11 +2,11 @@
 
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_cheats.h"
-#include "core/editor_markers.h"
-#include "core/gamecontroller_object.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "core/program/editor_markers.h"
+#include "core/program/gamecontroller_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/gas_object.h"
 #include "enemies/mass_object.h"
@@ -34,13 +34,13 @@
 #include "ui/gamelogo_object.h"
 #include "ui/helpmenu_object.h"
 #include "ui/pause_object.h"
-#include "world/cyclerwall_object.h"
-#include "world/cyclerwall_solid_object.h"
-#include "world/doorwall_object.h"
-#include "world/gear_object.h"
 #include "world/levelflow/level_end_object.h"
 #include "world/levelflow/scripted_sequence_object.h"
-#include "world/portal_out_object.h"
+#include "world/machines/gear_object.h"
+#include "world/walls/cyclerwall_object.h"
+#include "world/walls/cyclerwall_solid_object.h"
+#include "world/walls/doorwall_object.h"
+#include "world/ways/portal_out_object.h"
 
 // Levels can be large because whatever is far from the view sleeps, except what would be missed.
 

@@ -1,10 +1,10 @@
 #include <cmath>
 
 #include "core/fonts.h"
-#include "core/gamecontroller_object.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/npc_object.h"

@@ -1,10 +1,10 @@
 #include <algorithm>
 #include <vector>
 
-#include "core/game_logo.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
+#include "core/program/game_logo.h"
 #include "enemies/monster_lantern_object.h"
 #include "entities/entity_object.h"
 #include "level/controller_object.h"

@@ -2,11 +2,11 @@
 
 #include "console/globals_cheats.h"
 #include "core/event_banner.h"
-#include "core/game_logo.h"
-#include "core/gamecontroller_object.h"
 #include "core/globals_game.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
+#include "core/program/game_logo.h"
+#include "core/program/gamecontroller_object.h"
 #include "effects/legacy_particles.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"

@@ -1,10 +1,10 @@
 #include <algorithm>
 
 #include "console/globals_cheats.h"
-#include "core/game_logo.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
+#include "core/program/game_logo.h"
 #include "level/controller_object.h"
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"

@@ -20,7 +20,7 @@
 #include "save/save_files.h"
 #include "save/save_writer.h"
 #include "ui/spawn_score.h"
-#include "world/legacy_exit_solid.h"
+#include "world/walls/legacy_exit_solid.h"
 
 using namespace global;
 

@@ -21,8 +21,8 @@
 #include "render/camera_helpers.h"
 #include "runtime/dialog.h"
 #include "runtime/room.h"
-#include "world/trigger_secret_object.h"
-#include "world/window_object.h"
+#include "world/walls/window_object.h"
+#include "world/ways/trigger_secret_object.h"
 
 using namespace global;
 

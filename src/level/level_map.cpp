@@ -25,7 +25,7 @@
 #include "runtime/sprites.h"
 #include "runtime/surface.h"
 #include "ui/spawn_score.h"
-#include "world/map_pointer_zone_object.h"
+#include "world/ways/map_pointer_zone_object.h"
 
 using namespace global;
 

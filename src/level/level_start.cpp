@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "core/gamecontroller_object.h"
+#include "core/program/gamecontroller_object.h"
 #include "effects/legacy_particles.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"

@@ -5,7 +5,7 @@
 #include "level/controller_object.h"
 #include "player/pickable_object.h"
 #include "runtime/room.h"
-#include "world/trigger_secret_object.h"
+#include "world/ways/trigger_secret_object.h"
 
 // All these act when the room ends. One that slept through it would take its removal for one in play: monsters would
 // drop their keys, and observers would miss the end of the level.

@@ -12,9 +12,9 @@
 #include "runtime/color.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
-#include "world/checkbox_object.h"
-#include "world/event_gift_object.h"
-#include "world/legacy_exit_solid.h"
+#include "world/props/event_gift_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/ways/checkbox_object.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 
 #include "console/console.h"
 #include "console/dev_gameconsole_object.h"
-#include "core/game.h"
+#include "core/program/game.h"
 #include "entities/entity_object.h"
 #include "level/room_changes.h"
 #include "runtime/machine.h"

@@ -31,7 +31,7 @@
 #include "runtime/pointer.h"
 #include "save/globals_save.h"
 #include "ui/cursor_object.h"
-#include "world/solidwall_object.h"
+#include "world/walls/solidwall_object.h"
 
 using global::current_spell;
 using global::delta_speed;

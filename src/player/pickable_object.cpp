@@ -15,8 +15,8 @@
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/sprites.h"
-#include "world/legacy_exit_solid.h"
-#include "world/world_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/world_object.h"
 
 void PickableObject::created() {
   previous_x_ = x;

@@ -21,8 +21,8 @@
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
 #include "save/globals_save.h"
-#include "world/dev_materials_object.h"
-#include "world/legacy_exit_solid.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/ways/dev_materials_object.h"
 
 // Walls push out first; whoever still overlaps something solid then is stuck.
 void PlayerObject::touch_structure(Instance& structure) {

@@ -24,8 +24,8 @@
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
 #include "ui/cursor_object.h"
-#include "world/doorwall_object.h"
 #include "world/levelflow/scripted_sequence_object.h"
+#include "world/walls/doorwall_object.h"
 
 void PlayerObject::created() {
   if (leaves_as_second(*this)) return;

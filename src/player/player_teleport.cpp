@@ -20,11 +20,11 @@
 #include "runtime/keyboard.h"
 #include "runtime/motion.h"
 #include "ui/spawn_score.h"
-#include "world/checkbox_object.h"
-#include "world/doorwall_object.h"
-#include "world/legacy_exit_solid.h"
-#include "world/legacy_halfwall_object.h"
-#include "world/solidwall_object.h"
+#include "world/walls/doorwall_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/legacy_halfwall_object.h"
+#include "world/walls/solidwall_object.h"
+#include "world/ways/checkbox_object.h"
 
 void PlayerObject::begin_step() {
   // Only the first mode flies; the others are there at once. Scripted scenes fly whatever the player has chosen.

@@ -23,10 +23,10 @@
 #include "runtime/service.h"
 #include "save/globals_save.h"
 #include "ui/cursor_object.h"
-#include "world/delta_movement_fix.h"
-#include "world/legacy_exit_solid.h"
-#include "world/legacy_halfwall_object.h"
-#include "world/solidwall_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/legacy_halfwall_object.h"
+#include "world/walls/solidwall_object.h"
+#include "world/ways/delta_movement_fix.h"
 
 namespace {
 

@@ -26,7 +26,7 @@
 #include "runtime/pointer.h"
 #include "runtime/sprites.h"
 #include "ui/spawn_score.h"
-#include "world/solidwall_object.h"
+#include "world/walls/solidwall_object.h"
 
 ShaftObject::ShaftObject() {
   spd = 8;

@@ -2,8 +2,8 @@
 
 #include <cmath>
 
-#include "core/gamecontroller_object.h"
 #include "core/globals_camera.h"
+#include "core/program/gamecontroller_object.h"
 #include "level/controller_object.h"
 #include "newcore/camera.h"
 #include "player/player_object.h"

@@ -4,8 +4,8 @@
 #include <cmath>
 #include <vector>
 
-#include "core/gamecontroller_object.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_lantern_object.h"
@@ -19,9 +19,9 @@
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
 #include "runtime/sprites.h"
-#include "world/cycler_object.h"
-#include "world/event_gift_object.h"
-#include "world/solidwall_object.h"
+#include "world/props/cycler_object.h"
+#include "world/props/event_gift_object.h"
+#include "world/walls/solidwall_object.h"
 
 namespace {
 

@@ -28,12 +28,12 @@
 #include "save/room_instances.h"
 #include "save/saved_globals.h"
 #include "save/stat_members.h"
-#include "world/checkbox_object.h"
-#include "world/legacy_exit_solid.h"
 #include "world/levelflow/changelevel_object.h"
 #include "world/levelflow/scripted_sequence_object.h"
 #include "world/levelflow/steammachinetrigger_object.h"
-#include "world/solidwall_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/solidwall_object.h"
+#include "world/ways/checkbox_object.h"
 
 using namespace global;
 

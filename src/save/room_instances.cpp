@@ -17,10 +17,10 @@
 #include "player/sigil_object.h"
 #include "ui/gamelogo_object.h"
 #include "world/doors/doors_object.h"
-#include "world/event_gift_object.h"
-#include "world/interact_object.h"
 #include "world/levelflow/arcade_void_object.h"
-#include "world/trigger_push_object.h"
+#include "world/props/event_gift_object.h"
+#include "world/props/interact_object.h"
+#include "world/ways/trigger_push_object.h"
 
 namespace {
 

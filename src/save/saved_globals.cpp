@@ -4,8 +4,8 @@
 
 #include "console/complex_commands.h"
 #include "console/globals_console.h"
-#include "core/game_logo.h"
 #include "core/globals_game.h"
+#include "core/program/game_logo.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/globals.h"

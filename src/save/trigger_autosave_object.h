@@ -3,7 +3,7 @@
 #include "level/placement_flags.h"
 #include "player/meters.h"
 #include "save/save_request.h"
-#include "world/legacy_trigger_object.h"
+#include "world/ways/legacy_trigger_object.h"
 
 // A place where the game saves by itself, once.
 class TriggerAutosaveObject : public LegacyTriggerObject {

@@ -1,8 +1,8 @@
 #include "ui/cursor_object.h"
 
-#include "core/gamecontroller_object.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
 #include "player/globals_player.h"

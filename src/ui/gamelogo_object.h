@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/game_logo.h"
+#include "core/program/game_logo.h"
 #include "runtime/instances.h"
 
 // Shows the game's logo over the beginning of a level.

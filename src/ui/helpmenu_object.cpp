@@ -1,7 +1,7 @@
 #include "ui/helpmenu_object.h"
 
-#include "core/gamecontroller_object.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
 #include "runtime/sound.h"

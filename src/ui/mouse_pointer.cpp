@@ -1,6 +1,6 @@
 #include "ui/mouse_pointer.h"
 
-#include "core/gamecontroller_object.h"
+#include "core/program/gamecontroller_object.h"
 #include "custommap/workshop_object.h"
 #include "runtime/draw.h"
 #include "runtime/pointer.h"

@@ -1,7 +1,7 @@
 #include "ui/toggle_help_menu.h"
 
 #include "console/dev_gameconsole_object.h"
-#include "core/gamecontroller_object.h"
+#include "core/program/gamecontroller_object.h"
 #include "player/combat_system_object.h"
 #include "ui/helpmenu_object.h"
 

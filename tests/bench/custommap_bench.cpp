@@ -1,6 +1,6 @@
 #include <benchmark/benchmark.h>
 
-#include "core/game.h"
+#include "core/program/game.h"
 #include "custommap/custommap.h"
 #include "runtime/files.h"
 #include "runtime/instances.h"

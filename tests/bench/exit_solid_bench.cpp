@@ -2,8 +2,8 @@
 
 #include "runtime/quiet_machine.h"
 #include "world/box.h"
-#include "world/legacy_exit_solid.h"
-#include "world/legacy_wall_object.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/legacy_wall_object.h"
 
 namespace {
 

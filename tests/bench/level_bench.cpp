@@ -1,13 +1,13 @@
 #include <benchmark/benchmark.h>
 
-#include "core/gamecontroller_object.h"
+#include "core/program/gamecontroller_object.h"
 #include "enemies/enemy_object.h"
 #include "entities/entity_object.h"
 #include "level/level_start.h"
 #include "player/player_object.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/room.h"
-#include "world/legacy_wall_object.h"
+#include "world/walls/legacy_wall_object.h"
 
 namespace {
 

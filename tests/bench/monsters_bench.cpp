@@ -3,7 +3,7 @@
 #include <benchmark/benchmark.h>
 
 #include "console/globals_cheats.h"
-#include "core/gamecontroller_object.h"
+#include "core/program/gamecontroller_object.h"
 #include "enemies/monster_wandering_object.h"
 #include "level/level_start.h"
 #include "player/player_object.h"
@@ -11,9 +11,9 @@
 #include "runtime/quiet_machine.h"
 #include "runtime/room.h"
 #include "world/box.h"
-#include "world/checkbox_object.h"
-#include "world/cyclerwall_object.h"
-#include "world/legacy_wall_object.h"
+#include "world/walls/cyclerwall_object.h"
+#include "world/walls/legacy_wall_object.h"
+#include "world/ways/checkbox_object.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 
 #include <filesystem>
 
-#include "core/game.h"
+#include "core/program/game.h"
 #include "runtime/machine.h"
 #include "runtime/program.h"
 

@@ -1,14 +1,14 @@
-#include "core/game.h"
+#include "core/program/game.h"
 
 #include <gtest/gtest.h>
 
 #include "core/display.h"
-#include "core/gamecontroller_object.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "core/read_only_constants.h"
 #include "effects/legacy_particles.h"
-#include "runtime/surface.h"
 #include "runtime/quiet_machine.h"
+#include "runtime/surface.h"
 #include "runtime/variables.h"
 #include "runtime/window.h"
 

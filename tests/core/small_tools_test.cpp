@@ -2,10 +2,10 @@
 
 #include "core/array_tools.h"
 #include "core/clipboard.h"
-#include "core/editor_markers.h"
+#include "core/program/editor_markers.h"
 #include "runtime/test_world.h"
-#include "world/legacy_wall_object.h"
-#include "world/trigger_secret_object.h"
+#include "world/walls/legacy_wall_object.h"
+#include "world/ways/trigger_secret_object.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "core/game.h"
-#include "core/gamecontroller_object.h"
+#include "core/program/game.h"
+#include "core/program/gamecontroller_object.h"
 #include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"
 #include "entities/observers.h"

@@ -1,9 +1,9 @@
 #include <gtest/gtest.h>
 
-#include "core/game.h"
-#include "core/gamecontroller_object.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
+#include "core/program/game.h"
+#include "core/program/gamecontroller_object.h"
 #include "custommap/external_asset_audio.h"
 #include "custommap/external_asset_sprite.h"
 #include "level/globals_level.h"

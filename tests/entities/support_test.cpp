@@ -12,8 +12,8 @@
 #include "runtime/error.h"
 #include "runtime/files.h"
 #include "runtime/test_world.h"
-#include "world/cyclerwall_object.h"
-#include "world/cyclerwall_solid_object.h"
+#include "world/walls/cyclerwall_object.h"
+#include "world/walls/cyclerwall_solid_object.h"
 
 namespace {
 

@@ -5,8 +5,8 @@
 #include <filesystem>
 
 #include "core/clipboard.h"
-#include "core/game.h"
 #include "core/preferences.h"
+#include "core/program/game.h"
 #include "input/touch_layout.h"
 #include "runtime/files.h"
 #include "runtime/json.h"

@@ -1,7 +1,7 @@
 #include "player/melee_projectile_object.h"
 #include "runtime/test_world.h"
-#include "world/illusionary_candle_object.h"
-#include "world/illusionary_lamp_white_f_object.h"
+#include "world/props/illusionary_candle_object.h"
+#include "world/props/illusionary_lamp_white_f_object.h"
 
 using PropLights = TestWorld;
 

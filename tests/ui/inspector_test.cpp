@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "core/gamecontroller_object.h"
+#include "core/program/gamecontroller_object.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "runtime/quiet_machine.h"

@@ -4,8 +4,8 @@
 #include <filesystem>
 #include <string>
 
-#include "core/game.h"
 #include "core/preferences.h"
+#include "core/program/game.h"
 #include "level/room_changes.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/room.h"

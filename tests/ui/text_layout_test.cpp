@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "core/fonts.h"
-#include "core/game.h"
+#include "core/program/game.h"
 #include "runtime/error.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/sprites.h"

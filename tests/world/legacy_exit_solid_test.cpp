@@ -1,12 +1,12 @@
-#include "world/legacy_exit_solid.h"
+#include "world/walls/legacy_exit_solid.h"
 
 #include <gtest/gtest.h>
 
 #include "runtime/dialog.h"
 #include "runtime/test_world.h"
 #include "world/box.h"
-#include "world/delta_movement_fix.h"
-#include "world/legacy_wall_object.h"
+#include "world/walls/legacy_wall_object.h"
+#include "world/ways/delta_movement_fix.h"
 
 namespace {
 

@@ -2,8 +2,8 @@
 
 #include <optional>
 
-#include "core/editor_markers.h"
 #include "core/message_box.h"
+#include "core/program/editor_markers.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_lantern_object.h"

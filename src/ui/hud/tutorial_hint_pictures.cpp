@@ -1,5 +1,5 @@
-#include "core/gamecontroller_object.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "level/controller_object.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"

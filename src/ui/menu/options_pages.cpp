@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "core/display.h"
-#include "core/gamecontroller_object.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "level/globals_achievements.h"
 #include "runtime/clock.h"
 #include "runtime/draw.h"

@@ -4,9 +4,9 @@
 #include <iterator>
 
 #include "core/calendar.h"
-#include "core/gamecontroller_object.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
+#include "core/program/gamecontroller_object.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"

@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <iterator>
 
-#include "core/gamecontroller_object.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"

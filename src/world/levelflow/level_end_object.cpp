@@ -4,11 +4,11 @@
 #include <cmath>
 
 #include "core/animation.h"
-#include "core/gamecontroller_object.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"

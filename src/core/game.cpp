@@ -1,9 +1,0 @@
-#include "core/game.h"
-
-#include "core/read_only_constants.h"
-
-const program::Game& the_game() {
-  static const program::Game game{
-      .title = "Nocthera", .first_room = "rm_loading", .before_first_room = build_read_only_constants};
-  return game;
-}

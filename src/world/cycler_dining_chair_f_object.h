@@ -1,8 +1,0 @@
-#pragma once
-
-#include "world/cycler_object.h"
-
-// A chair at a table, seen from the front. One can sit on it.
-class CyclerDiningChairFObject : public CyclerObject {
-  OBJECT(CyclerDiningChairFObject, "obj_cycler_diningChairF", CyclerObject)
-};

@@ -1,8 +1,0 @@
-#pragma once
-
-#include "world/illusionary_object.h"
-
-// A pillow on the floor. One can sit on it.
-class IllusionaryPillowAObject : public IllusionaryObject {
-  OBJECT(IllusionaryPillowAObject, "obj_illusionary_pillowA", IllusionaryObject)
-};

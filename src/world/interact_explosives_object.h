@@ -1,9 +1,0 @@
-#pragma once
-
-#include "world/interact_object.h"
-
-// A barrel that a hit blows up.
-class InteractExplosivesObject : public InteractObject {
-  OBJECT(InteractExplosivesObject, "obj_interact_explosives", InteractObject)
-  VARIABLE(bool, blown, false)
-};

@@ -1,8 +1,0 @@
-#pragma once
-
-#include "world/interact_usable_object.h"
-
-// A fridge. Its light is on while the door is open, from frame 2.
-class InteractFridgeObject : public InteractUsableObject {
-  OBJECT(InteractFridgeObject, "obj_interact_fridge", InteractUsableObject)
-};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "core/animation.h"
+#include "runtime/sprites.h"
+#include "world/props/cycler_object.h"
+
+// A burning pentagram.
+class CyclerPentaHellObject : public CyclerObject {
+  OBJECT(CyclerPentaHellObject, "obj_cycler_pentaHell", CyclerObject)
+  VARIABLE(int, col, 0x0000ff)  // its glow
+
+  void step() override {
+    anim_loop(*this, 0.5, sprites::frames(sprite_index));
+    shadow_frame = image_index;
+  }
+};
+
+class CyclerPentaSafeObject : public CyclerPentaHellObject {
+  OBJECT(CyclerPentaSafeObject, "obj_cycler_pentaSafe", CyclerPentaHellObject)
+  CyclerPentaSafeObject() { col = 11527920; }
+};

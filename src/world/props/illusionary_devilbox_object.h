@@ -1,0 +1,25 @@
+#pragma once
+
+#include <string>
+
+#include "world/props/illusionary_object.h"
+
+// A turning cube that leads out of an arcade level, at the price of all its lights. In the story it only turns.
+class IllusionaryDevilboxObject : public IllusionaryObject {
+  OBJECT(IllusionaryDevilboxObject, "obj_illusionary_devilbox", IllusionaryObject)
+  VARIABLE(std::string, next_level, "")  // the room that it leads to; without one it can't be used
+  VARIABLE(bool, used, false)
+  VARIABLE(double, timer, 0)  // units until the level ends
+
+  IllusionaryDevilboxObject() { depth_offset = 12; }
+
+  void created() override;
+  void step() override;
+  void draw() override;
+
+ private:
+  bool is_used() const;
+  void open();
+
+  double vox_angle_ = 0;
+};

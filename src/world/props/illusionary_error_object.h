@@ -1,0 +1,11 @@
+#pragma once
+
+#include <string>
+
+#include "world/props/illusionary_object.h"
+
+// Stands in a map for a type that doesn't exist.
+class IllusionaryErrorObject : public IllusionaryObject {
+  OBJECT(IllusionaryErrorObject, "obj_illusionary_error", IllusionaryObject)
+  VARIABLE(std::string, original_name, "")  // the name that was asked for
+};

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "world/props/bulb.h"
+#include "world/props/illusionary_object.h"
+
+// A lamp on the wall.
+class IllusionaryLampWhiteFObject : public IllusionaryObject {
+  OBJECT(IllusionaryLampWhiteFObject, "obj_illusionary_lampWhiteF", IllusionaryObject)
+  PROP_WITH_BULB
+  VARIABLE(bool, enabled, true)  // switched on
+
+  Color color_of_light = color::white;
+  double bulb_x = 0;  // from its place
+
+  IllusionaryLampWhiteFObject() { depth_offset = -8; }
+
+  void created() override {
+    Super::created();
+    lamp.emplace(*this);
+    lamp->x = x + bulb_x;
+    lamp->color_light = lamp->color_bloom = color_of_light;
+  }
+  void step() override {
+    bulb::burn(*lamp, destroyed);
+    image_index = lamp->frame_current;
+  }
+};
+
+class IllusionaryLampPinkFObject : public IllusionaryLampWhiteFObject {
+  OBJECT(IllusionaryLampPinkFObject, "obj_illusionary_lampPinkF", IllusionaryLampWhiteFObject)
+  IllusionaryLampPinkFObject() { color_of_light = 9881840; }
+};
+
+class IllusionaryLampPinkLObject : public IllusionaryLampPinkFObject {
+  OBJECT(IllusionaryLampPinkLObject, "obj_illusionary_lampPinkL", IllusionaryLampPinkFObject)
+  IllusionaryLampPinkLObject() { bulb_x = 10; }
+};
+
+class IllusionaryLampPinkRObject : public IllusionaryLampPinkFObject {
+  OBJECT(IllusionaryLampPinkRObject, "obj_illusionary_lampPinkR", IllusionaryLampPinkFObject)
+  IllusionaryLampPinkRObject() { bulb_x = -10; }
+};
+
+class IllusionaryLampPurpleFObject : public IllusionaryLampWhiteFObject {
+  OBJECT(IllusionaryLampPurpleFObject, "obj_illusionary_lampPurpleF", IllusionaryLampWhiteFObject)
+  IllusionaryLampPurpleFObject() { color_of_light = 2642150; }
+};

@@ -1,0 +1,52 @@
+#pragma once
+
+#include <array>
+
+#include "core/animation.h"
+#include "enemies/slime_object.h"
+#include "runtime/numbers.h"
+#include "runtime/sprites.h"
+#include "world/props/bulb.h"
+#include "world/props/interact_object.h"
+
+// A crystal that glows. Broken it glitters, and glows all the more.
+class InteractCrystalBlueObject : public InteractObject {
+  OBJECT(InteractCrystalBlueObject, "obj_interact_crystalBlue", InteractObject)
+  PROP_WITH_BULB
+
+  std::array<Sprite, 4> looks{"spr_cycler_CrystalBlueA", "spr_cycler_CrystalBlueB", "spr_cycler_CrystalBlueC",
+                              "spr_cycler_CrystalBlueD"};
+
+  void created() override {
+    sprite_index = chance::choose(looks);
+    Super::created();
+    lamp.emplace(*this);
+    lamp->color_light = 0xead999;
+    lamp->color_bloom = color::aqua;
+    lamp->sound = {"sound_FX_crystalCrash1", "sound_FX_crystalCrash2", "sound_FX_crystalCrash3",
+                   "sound_FX_crystalCrash4"};
+  }
+  void step() override {
+    constexpr double first_glitter = 4;
+    bulb::burn(*lamp, destroyed);
+    if (lamp->is_destroyed) anim_loop(*this, 0.5, sprites::frames(sprite_index), first_glitter);
+    shadow_frame = image_index;
+  }
+  COLLISION("obj_Slime", touch_slime) {
+    if (!lamp->is_destroyed) static_cast<SlimeObject&>(other).collide();
+  }
+};
+
+class InteractCrystalPurpleObject : public InteractCrystalBlueObject {
+  OBJECT(InteractCrystalPurpleObject, "obj_interact_crystalPurple", InteractCrystalBlueObject)
+
+  InteractCrystalPurpleObject() {
+    looks = {"spr_cycler_CrystalPurpleA", "spr_cycler_CrystalPurpleB", "spr_cycler_CrystalPurpleC",
+             "spr_cycler_CrystalPurpleD"};
+  }
+
+  void created() override {
+    Super::created();
+    lamp->color_light = lamp->color_bloom = 16763594;
+  }
+};

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "world/props/interact_usable_object.h"
+
+// A fireplace that the player can light.
+class InteractFireplaceObject : public InteractUsableObject {
+  OBJECT(InteractFireplaceObject, "obj_interact_fireplace", InteractUsableObject)
+  VARIABLE(bool, fireplace_activated, false)
+  VARIABLE(int, fireplace_color_light, 0x0fd2fa)
+  VARIABLE(int, fireplace_color_bloom, 0xaff0ff)
+};

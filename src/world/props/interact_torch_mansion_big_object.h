@@ -1,0 +1,63 @@
+#pragma once
+
+#include "world/props/flame.h"
+#include "world/props/interact_usable_object.h"
+
+// A torch on a stand.
+class InteractTorchMansionBigObject : public InteractUsableObject {
+  OBJECT(InteractTorchMansionBigObject, "obj_interact_torchMansionBig", InteractUsableObject)
+  PROP_WITH_FLAME
+
+  InteractTorchMansionBigObject() {
+    shadow_bottom = true;
+    shadow_yoffset = 2;
+  }
+
+  void created() override {
+    Super::created();
+    torch.emplace(*this);
+    torch->y = y - 7;
+    torch->color_light = 0xaff0ff;
+  }
+  void interaction_start() override { flame::light(*torch, destroyed); }
+  void step() override {
+    if (flame::burn(*torch, destroyed)) interaction_check();
+    show_frame(torch->frame_current);
+  }
+};
+
+class InteractDemonicTorchObject : public InteractTorchMansionBigObject {
+  OBJECT(InteractDemonicTorchObject, "obj_interact_demonicTorch", InteractTorchMansionBigObject)
+
+  void created() override {
+    Super::created();
+    torch->y = y - 2;
+    torch->color_light = 12510356;
+    torch->color_bloom = 2025140;
+  }
+};
+
+class InteractTorchMetalObject : public InteractTorchMansionBigObject {
+  OBJECT(InteractTorchMetalObject, "obj_interact_torchMetal", InteractTorchMansionBigObject)
+
+  void created() override {
+    Super::created();
+    torch->color_light = 51455;
+  }
+};
+
+// A lamp for desks.
+class InteractTableTorchObject : public InteractTorchMansionBigObject {
+  OBJECT(InteractTableTorchObject, "obj_interact_tableTorch", InteractTorchMansionBigObject)
+
+  InteractTableTorchObject() { depth_offset = 8; }
+
+  void created() override {
+    Super::created();
+    torch->y = y - 3;
+    torch->color_bloom = 11530495;
+    torch->sound = "sound_FX_candle";
+  }
+  COLLISION("obj_cycler_tableLibrary", touch_table) { depth = other.depth - 1; }
+  COLLISION("obj_interact_tumba", touch_cabinet) { depth = other.depth - 1; }
+};
