@@ -5,6 +5,7 @@
 
 #include "custommap/external_asset_audio.h"
 #include "entities/core/entity_directory.h"
+#include "entities/core/screen_layers.h"
 #include "entities/core/shared_fields.h"
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
@@ -17,9 +18,6 @@ struct Selection {
   double radius;  // above 0: at most that far; below: at least
   double ox, oy;  // from the entity's place
 };
-
-// Where an entity lays its picture over the whole screen.
-enum class ScreenLayer { none, below_hud, above_hud };
 
 // What map makers wire their levels with. All map entities derive from it.
 //
@@ -79,8 +77,9 @@ class EntityObject : public Instance {
   // Sets up pictures and sounds from the fields. Runs in every frame, so it must cost next to nothing.
   virtual void initialize() {}
 
-  // Of fogs, cinematics, displays, dialogues and fades. Drawing may move their animation on: it happens once a frame.
-  virtual ScreenLayer screen_layer() const { return ScreenLayer::none; }
+  // Of fogs, cinematics, displays, dialogues and fades: where they lie over the whole screen in this frame, and what is
+  // drawn in each of these places.
+  virtual ScreenPlaces screen_places() const { return {}; }
   virtual void draw_on_screen() {}
 
   Selection selection() const {

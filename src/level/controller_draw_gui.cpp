@@ -1,12 +1,9 @@
-#include <algorithm>
-#include <vector>
-
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
 #include "core/program/game_logo.h"
 #include "enemies/monster_lantern_object.h"
-#include "entities/entity_object.h"
+#include "entities/core/screen_layers.h"
 #include "level/controller_object.h"
 #include "level/developer_pages.h"
 #include "level/globals_level.h"
@@ -78,47 +75,6 @@ void draw_grain(double frame) {
   draw::sprite("spr_screenNoise", frame, 0, 0, {.xscale = size, .yscale = size});
 }
 
-// Pictures that map entities lay over the level, below the HUD or above it.
-struct ScreenPicture {
-  EntityObject* entity;
-  double priority = entity->get("e_draw_priority").number();
-};
-
-struct ScreenLayers {
-  std::vector<ScreenPicture> below, above;
-
-  ScreenLayers() {
-    constexpr struct {
-      const char* kind;
-      bool while_frozen;
-    } kinds[] = {{"ent_fog", true}, {"ent_cinematic", true}, {"ent_display", false}, {"ent_dialogue", false},
-                 {"ent_fade", true}};
-    for (const auto& [kind, while_frozen] : kinds) {
-      const ObjectType* type = ObjectType::named(kind);
-      if (!type || (global::game_freeze && !while_frozen)) continue;
-      for (Instance& instance : all(*type)) gather(static_cast<EntityObject&>(instance));
-    }
-    for (auto* layer : {&below, &above})
-      std::stable_sort(layer->begin(), layer->end(),
-                       [](const ScreenPicture& a, const ScreenPicture& b) { return a.priority < b.priority; });
-  }
-
-  void gather(EntityObject& entity) {
-    switch (entity.screen_layer()) {
-      case ScreenLayer::none: break;
-      case ScreenLayer::below_hud: below.push_back({&entity}); break;
-      case ScreenLayer::above_hud: above.push_back({&entity}); break;
-    }
-  }
-};
-
-void draw_layer(const std::vector<ScreenPicture>& layer) {
-  for (const ScreenPicture& picture : layer) {
-    const draw::Keep keep;
-    picture.entity->draw_on_screen();
-  }
-}
-
 }  // namespace
 
 void ControllerObject::draw_gui() {
@@ -162,10 +118,10 @@ void ControllerObject::draw_gui() {
   }
 
   const ScreenLayers layers;
-  draw_layer(layers.below);
+  layers.draw_below_hud();
   fill_screen(color::red, onsave_alpha);
   if (config_gui) draw_level_hud(*this);
-  draw_layer(layers.above);
+  layers.draw_above_hud();
   draw_tutorial_hint(*this);
   fill_screen(color::black, level_fade_alpha);
   game_logo().draw();

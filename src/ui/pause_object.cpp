@@ -4,7 +4,7 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/level_music.h"
-#include "entities/entity_object.h"
+#include "entities/core/screen_layers.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
@@ -34,12 +34,6 @@ bool level_can_stop() {
 bool escape_means_pause() {
   const ControllerObject* level = first<ControllerObject>();
   return !exists<HelpmenuObject>() && !exists<DevGameconsoleObject>() && !(level && level->map.enabled);
-}
-
-// Fades and fogs that lie over everything lie over the pause, too.
-void draw_what_covers_everything() {
-  for (EntityObject& entity : all<EntityObject>())
-    if (entity.get("e_fade_type").whole() == 3 || entity.get("e_fog_type").whole() == 3) entity.draw_on_screen();
 }
 
 }  // namespace
@@ -122,7 +116,7 @@ void PauseObject::draw_gui() {
     sound::stop("music_pause");
     return;
   }
-  draw_what_covers_everything();
+  ScreenLayers().draw_over_pause();
   const draw::Keep keep;
   if (!global::sequence_enabled) draw::set_blend(draw::Blend::multiply);
   draw::sprite("spr_menu_pause", 0, -80, -16);
