@@ -17,11 +17,8 @@ constexpr double largest_height = 12000;
 // What keeps the parsed map from being played; "" when nothing does.
 std::string fault_of(const Value& parsed, const std::string& path) {
   const std::string unreadable = "Error! Can't load '" + path + "'!";
-  const Record* map = parsed.as_record();
+  const Record* map = sized_map(parsed);
   if (!map) return unreadable;
-  for (const char* size : {"width", "height", "tilewidth", "tileheight"})
-    if (!map->get(size).is(Value::Kind::number) || !(map->get(size).number() > 0)) return unreadable;
-  if (!std::isfinite(map->get("width").number() * map->get("tilewidth").number())) return unreadable;
   if (map->get("infinite").truth()) return "Error! Can't load infinite map!";
   if (map->get("height").number() * map->get("tileheight").number() > largest_height)
     return "Error! Map height is more than 12000px!";
@@ -36,6 +33,14 @@ std::string fault_of(const Value& parsed, const std::string& path) {
 }
 
 }  // namespace
+
+const Record* sized_map(const Value& parsed) {
+  const Record* map = parsed.as_record();
+  if (!map) return nullptr;
+  for (const char* size : {"width", "height", "tilewidth", "tileheight"})
+    if (!map->get(size).is(Value::Kind::number) || !(map->get(size).number() > 0)) return nullptr;
+  return std::isfinite(map->get("width").number() * map->get("tilewidth").number()) ? map : nullptr;
+}
 
 std::string folder_of_map(std::string_view path) { return std::string(path.substr(0, path.rfind('/') + 1)); }
 

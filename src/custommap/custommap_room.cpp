@@ -41,16 +41,6 @@ void set_usual_settings() {
   observer_storage = 0;
 }
 
-void create_layers(const Record& map) {
-  const MapTiles tiles(map.get("tilesets"));
-  const double tile_width = map.get("tilewidth").number(), tile_height = map.get("tileheight").number();
-  create_layers_using_array_of_structs(map.get("layers"), {.tiles = tiles,
-                                                           .map_width = map.get("width").number() * tile_width,
-                                                           .map_height = map.get("height").number() * tile_height,
-                                                           .tile_width = tile_width,
-                                                           .tile_height = tile_height});
-}
-
 // What lies outside every such box counts as outside the world.
 void mark_whole_room_as_world() {
   create<CheckboxObject>(0, 0, 1000, [](CheckboxObject& world) {
@@ -98,7 +88,7 @@ bool custommap_build() {
   }
   // On the way back from the personal hell and into a saved game, the save knows the settings.
   if (!personal_return && !game_loading_progress) set_globals_using_array_of_structs(map->get("properties"));
-  create_layers(*map);
+  create_layers_using_array_of_structs(*map);
   if (!exists<PlayerObject>()) create_player_in_the_middle();
   if (!exists<CheckboxObject>()) mark_whole_room_as_world();
   debug::log("Map '" + custommap_current + "' building completed.");

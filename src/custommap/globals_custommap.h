@@ -11,6 +11,10 @@ GLOBAL(bool, rich_presence_show_only_entry_custommap_name, false)  // friends do
 GLOBAL(int, prefabers_unique_id, 0)             // prefabs loaded as unique ones so far
 GLOBAL(std::string, prefabers_unique_id_last, "000000000")  // nine digits that tell the last prefab from others
 
+// For the things of the prefab that is being loaded, or was loaded last.
+GLOBAL(InstanceRef, prefabers_last_load_prefaber, InstanceRef())
+GLOBAL(ListRef, prefabers_last_arguments, std::make_shared<List>())
+
 GLOBAL(std::string, custommap_current, "")  // the last that was read, or tried
 GLOBAL(Value, custommap_struct, -1)         // what was read, until the room is built from it
 

@@ -6,6 +6,7 @@
 #include "custommap/asset_path.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/map_property.h"
+#include "custommap/map_tiles.h"
 #include "custommap/tiled_parse_object.h"
 #include "custommap/unique_id.h"
 #include "runtime/instances.h"
@@ -15,6 +16,13 @@
 #include "world/props/illusionary_error_object.h"
 
 namespace {
+
+struct LayersOfMap {
+  const Placement& how;
+  MapTiles tiles;
+  double tile_width, tile_height;
+  double width, height;  // pixels
+};
 
 // An entry of a tile layer: the number of a tile, and three bits above it that mirror and turn it.
 struct Cell {
@@ -40,24 +48,24 @@ bool is_visible(const Record& record) {
 }
 
 // Row by row from the top. Tiles stand on the centre of their cell, whatever their size.
-std::shared_ptr<LayerPicture> bake(const List& entries, const LayersOfMap& how) {
+std::shared_ptr<LayerPicture> bake(const List& entries, const LayersOfMap& map) {
   return LayerPicture::bake([&](LayerPicture::Tiles& picture) {
     double x = 0, y = 0;
     for (const Value& entry : entries) {
       const Cell cell(entry.number());
-      if (const std::optional<MapTiles::Tile> tile = how.tiles[cell.number])
-        picture.put(tile->picture, tile->part, x + (how.tile_width - tile->part.width) / 2,
-                    y + (how.tile_height - tile->part.height) / 2, cell.flips);
-      x += how.tile_width;
-      if (x < how.map_width) continue;
+      if (const std::optional<MapTiles::Tile> tile = map.tiles[cell.number])
+        picture.put(tile->picture, tile->part, x + (map.tile_width - tile->part.width) / 2,
+                    y + (map.tile_height - tile->part.height) / 2, cell.flips);
+      x += map.tile_width;
+      if (x < map.width) continue;
       x = 0;
-      y += how.tile_height;
-      if (y >= how.map_height) break;
+      y += map.tile_height;
+      if (y >= map.height) break;
     }
   });
 }
 
-Sprite load_image(const std::string& image, const LayersOfMap& how) {
+Sprite load_image(const std::string& image, const Placement& how) {
   const std::string path = how.assets_folder ? get_file_dir_of_asset("sprites", *how.assets_folder, image, "")
                                              : global::custommap_folder + image;
   const Sprite picture = sprites::load(path, {.smooth = true});
@@ -87,7 +95,7 @@ void stretch(Instance& instance, double width, double height) {
   if (const double drawn = instance.sprite_height(); height != 0 && drawn != 0) instance.image_yscale = height / drawn;
 }
 
-void create_object(const Record& object, const Layer& layer, double offset_x, double offset_y, const LayersOfMap& how) {
+void create_object(const Record& object, const Layer& layer, double offset_x, double offset_y, const Placement& how) {
   const double own_x = object.get("x").number(), own_y = object.get("y").number();
   const double x = std::floor(own_x + offset_x), y = std::floor(own_y + offset_y);
   const std::string& word = object.get("type").as_text();
@@ -109,7 +117,8 @@ void create_object(const Record& object, const Layer& layer, double offset_x, do
   if (!object.get("point").truth()) stretch(instance, object.get("width").number(), object.get("height").number());
 }
 
-void create_layer(const Record& source, double depth, const LayersOfMap& how) {
+void create_layer(const Record& source, double depth, const LayersOfMap& map) {
+  const Placement& how = map.how;
   for (const Value& entry : list_in(source, "properties")) {
     const Record* property = entry.as_record();
     if (property && property->get("name").as_text() == "depth" && property->get("value").is(Value::Kind::number))
@@ -123,25 +132,27 @@ void create_layer(const Record& source, double depth, const LayersOfMap& how) {
   layer.visible = is_visible(source);
 
   const std::string& type = source.get("type").as_text();
-  if (type == "imagelayer" && how.make_image_layers) {
+  if (type == "imagelayer" && how.image_layers) {
     layer.background = load_image(source.get("image").as_text(), how);
     global::custommap_backgrounds->emplace_back(layer.number);
     if (layer.background) global::custommap_assets->emplace_back(layer.background);
-  } else if (type == "tilelayer" && how.make_tile_layers && !how.tiles.empty()) {
-    layer.picture = bake(list_in(source, "data"), how);
+  } else if (type == "tilelayer" && how.tile_layers && !map.tiles.empty()) {
+    layer.picture = bake(list_in(source, "data"), map);
     global::custommap_backgrounds->emplace_back(layer.number);
   } else if (type == "objectgroup") {
     for (const Value& object : list_in(source, "objects"))
       if (const Record* described = object.as_record())
-        create_object(*described, layer, how.offset_x + offset_x, how.offset_y + offset_y, how);
+        create_object(*described, layer, how.x + offset_x, how.y + offset_y, how);
   }
 }
 
 }  // namespace
 
-void create_layers_using_array_of_structs(const Value& layers, const LayersOfMap& how) {
-  if (!layers.as_list()) return;
-  const List& sources = *layers.as_list();
+void create_layers_using_array_of_structs(const Record& map, const Placement& how) {
+  const double tile_width = map.get("tilewidth").number(), tile_height = map.get("tileheight").number();
+  const LayersOfMap layers{how, MapTiles(how.tile_layers ? map.get("tilesets") : Value(), how.tiles_folder), tile_width,
+                           tile_height, map.get("width").number() * tile_width, map.get("height").number() * tile_height};
+  const List& sources = list_in(map, "layers");
   for (std::size_t index = sources.size(); index-- > 0;)
-    if (const Record* source = sources[index].as_record()) create_layer(*source, -static_cast<double>(index), how);
+    if (const Record* source = sources[index].as_record()) create_layer(*source, -static_cast<double>(index), layers);
 }

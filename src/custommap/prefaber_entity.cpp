@@ -1,0 +1,105 @@
+#include "custommap/prefaber_entity.h"
+
+#include "core/globals_game.h"
+#include "core/text_values.h"
+#include "custommap/globals_custommap.h"
+#include "custommap/map_globals.h"
+#include "custommap/map_layers.h"
+#include "custommap/prefab.h"
+#include "custommap/unique_id.h"
+#include "entities/core/programming.h"
+#include "entities/targets.h"
+#include "player/player_object.h"
+#include "runtime/numbers.h"
+
+using namespace prefaber_mode;
+
+namespace {
+
+ListRef arguments_in(const std::string& text) {
+  ListRef arguments = std::make_shared<List>();
+  for (const std::string& piece : string_split_ext_with_escaped_symbols(text, {";"}))
+    arguments->push_back(parse_user_input_string(piece));
+  return arguments;
+}
+
+}  // namespace
+
+void PrefaberEntity::created() {
+  Super::created();
+  alarms[0] = 1;  // by then its map has given it its size
+}
+
+void PrefaberEntity::alarm(int) {
+  if (!e_pref_distance_offset_set_middle) return;
+  e_pref_distance_offset_x = sprite_width() / 2;
+  e_pref_distance_offset_y = sprite_height() / 2;
+}
+
+void PrefaberEntity::step() {
+  if (global::game_freeze) return;
+  obey_request();
+  follow_player();
+  if (!e_pref_activate_on_mode_switching) return;
+  if (e_pref_mode != e_term_last_pref_mode && e_term_last_pref_mode != -1) entity_activate();
+  e_term_last_pref_mode = e_pref_mode;
+}
+
+void PrefaberEntity::on_activate() {
+  if (!accept_call()) return;
+  const bool saved = saves();
+  if (!saved) load();
+  end_run(e_pref_target_activation == 3 || e_pref_target_activation == (saved ? 2 : 1));
+}
+
+bool PrefaberEntity::saves() const { return e_pref_mode == save_file || e_pref_mode == save_storage; }
+
+void PrefaberEntity::load() {
+  if (e_pref_mode == load_storage) {
+    if (const RecordRef prefab = prefab_in_storage(e_pref_internal_storage)) place(*prefab);
+  } else if (!e_pref_file.empty()) {
+    if (const RecordRef prefab = read_prefab(e_pref_file, e_assets_folder, e_pref_cache_file)) place(*prefab);
+  }
+}
+
+void PrefaberEntity::place(const Record& prefab) {
+  set_globals_using_array_of_structs(prefab.get("properties"));
+  if (e_pref_make_unique) {
+    make_unique_id();
+    e_pref_last_unique_id = global::prefabers_unique_id_last;
+  }
+  global::prefabers_last_load_prefaber = this;
+  global::prefabers_last_arguments = arguments_in(e_pref_arguments);
+  create_layers_using_array_of_structs(
+      prefab, {.image_layers = e_pref_create_image_layers,
+               .tile_layers = e_pref_create_tile_layers,
+               .x = e_pref_intances_load_offset_x + (e_pref_relative_coordinates ? x() : 0),
+               .y = e_pref_intances_load_offset_y + (e_pref_relative_coordinates ? y() : 0),
+               .make_unique = e_pref_make_unique,
+               .assets_folder = e_assets_folder});
+}
+
+// Comes after every run, whatever became of it.
+void PrefaberEntity::end_run(bool fires) {
+  entity_target_make_unique(*this, e_pref_last_unique_id_output);
+  if (fires) entity_target_activation(*this, with_unique_id(e_target, e_pref_last_unique_id));
+  if (e_destroy_self) destroy();
+  if (e_delayed_destroy_self > 0 && --e_delayed_destroy_self == 0) e_destroy_self = true;
+  if (!e_pref_mode_switching_on_activation) return;
+  turn_mode(!saves());
+  e_term_last_pref_mode = e_pref_mode;
+}
+
+void PrefaberEntity::turn_mode(bool to_saving) {
+  if (e_pref_mode == load_file || e_pref_mode == save_file) e_pref_mode = to_saving ? save_file : load_file;
+  if (e_pref_mode == load_storage || e_pref_mode == save_storage) e_pref_mode = to_saving ? save_storage : load_storage;
+}
+
+void PrefaberEntity::follow_player() {
+  const double limit = e_pref_mode_switching_on_distance;
+  const PlayerObject* player = limit != 0 ? first<PlayerObject>() : nullptr;
+  if (!player) return;
+  const double distance =
+      distance_between(x + e_pref_distance_offset_x, y + e_pref_distance_offset_y, player->x, player->y);
+  turn_mode((distance > std::abs(limit)) == (limit > 0));
+}
