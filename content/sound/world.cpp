@@ -1,4 +1,5 @@
 // Everything that stands, burns, breaks, drips and rumbles round the player.
+#include "kit/instruments.h"
 #include "kit/sources.h"
 #include "kit/tape.h"
 #include "kit/voice.h"
@@ -386,6 +387,16 @@ void weather_and_feasts(const Tape& tape) {
                     wishes[static_cast<std::size_t>(i - 1)], Curve{{0, 1}, {0.35f, 1.35f}, {0.7f, 1.1f}, {1, 1.3f}}));
 }
 
+// What Claudia plays before she breaks off, key by key, and the bell of the cathedral.
+void tones(const Tape& tape) {
+  Random random("tones");
+  constexpr std::array pitches{440.f, 466.16f, 440.f, 349.23f, 329.63f};
+  for (int i = 1; i <= 5; ++i)
+    tape.record(numbered("sound_FX_piano", i), strong,
+                old_piano(random, pitches[static_cast<std::size_t>(i - 1)], 1.1f, 0.7f).room(1.4f, 0.3f));
+  tape.record("sound_FX_bell", loud, (bell(random, 146.8f, 6, 1) + thud(58, 0.6f, 2).gain(0.5f)).room(3.2f, 0.35f));
+}
+
 // Hooves on the floor, four for each material. The game plays them at a quarter of their strength when
 // somebody walks, so here they are strong.
 void steps(const Tape& tape) {
@@ -593,8 +604,8 @@ void logo(const Tape& tape) {
 
 int main(int argc, char** argv) {
   return make_sounds(argc, argv, [](const Tape& tape) {
-    for (auto family : {doors, furniture, breaking, magic, fires, machines, martyrs, weather_and_feasts, steps, films,
-                        death_screen, places, logo})
+    for (auto family : {doors, furniture, breaking, magic, fires, machines, martyrs, weather_and_feasts, tones, steps,
+                        films, death_screen, places, logo})
       family(tape);
   });
 }

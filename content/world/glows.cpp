@@ -95,6 +95,21 @@ void make_glows(Workshop& workshop) {
     return along >= 1 || across >= 1 ? 0.0 : (1 - across) * (1 - along);
   });
 
+  // A church window on the floor before it: a pointed arch of coloured panes, thrown long and soft by the night.
+  workshop.draw("spr_light_stainedglass", 1, 128, 160, 64, 16, [](Canvas& canvas, int) {
+    const Color panes[] = {rgb(0xe0503c), rgb(0x4a86e8), rgb(0xf0bc4c), rgb(0xa45ee0), rgb(0x48b48c)};
+    canvas.each([&](int x, int y, Color) {
+      const double down = y / 160.0, half = 26 + 26 * down, across = (x + 0.5 - 64 - 8 * down) / half;
+      const double side = smooth(1, 0.8, std::abs(across)), tip = smooth(1, 0.7, down + 0.35 * across * across);
+      const double strength = side * tip * smooth(0, 0.1, down);
+      if (strength < 1.0 / 255) return clear;
+      const double column = (across + 1) * 2, row = std::pow(down, 0.8) * 5;
+      const double leading = std::min(std::abs(column - std::round(column)), std::abs(row - std::round(row)) * 0.8);
+      const Color pane = panes[(int(column) * 2 + int(row) * 3) % 5];
+      return with_alpha(pane, strength * (0.35 + 0.65 * smooth(0.02, 0.12, leading)));
+    });
+  });
+
   // The lit christmas tree: a set of bulbs for each phase. The tree stands on the origin, its star 75 above.
   for (bool glare : {false, true})
     workshop.draw(glare ? "spr_lightTreeB" : "spr_lightTree", 5, 96, 112, 48, 100, [&](Canvas& canvas, int phase) {

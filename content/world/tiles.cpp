@@ -12,8 +12,9 @@
 //          inner corners, column 5 a wall running down (top, middle, bottom), column 6 a wall running
 //          right (left, middle, right), column 7 a single post, plain black, and a window to the night
 //
-// Every carpet, path and pond is the nine parts of a block (0 to 2), a strip down (3), a strip across
-// (row 3) and a single cell.
+// Every carpet, path, pond and pit is the nine parts of a block (0 to 2), a strip down (3), a strip across
+// (row 3), a single cell, and in row 4 the corners where the ground reaches into it: of the ground to the lower
+// right, lower left, upper right and upper left.
 #include "kit/dice.h"
 #include "workshop.h"
 
@@ -37,6 +38,9 @@ Ramp quiet(const Ramp& ramp, double share = 0.4) {
     result.tones[tone] = mix(ramp.tones[tone], palette::cloth.tones[tone], share);
   return result;
 }
+// The rock round the black lake, bluer than any building stone.
+Ramp slate() { return quiet(ramp_of(rgb(0x3c4a6a)), 0.15); }
+Ramp rusty() { return ramp_of(rgb(0x6a4636)); }
 Color shaded(Color color, double darkness) { return mix(color, rgb(0x07060f), darkness); }
 
 void fill_cell(Canvas& canvas, int column, int row, const Texture& texture) {
@@ -222,8 +226,19 @@ enum Part { upper, middle, foot };
 // Draws a face cell; kinds as told at the top of the file.
 using Face = std::function<void(Canvas&, Dice&, Part part, int kind)>;
 
-void wall_top(Canvas& sheet, const Ramp& ramp) {
-  Color black = rgb(0x08070d), rim = between(ramp, 1.1), inner = between(ramp, 0.45);
+// What a wall shows from above.
+struct Top {
+  Ramp ramp;
+  bool raw = false;  // broken out of the ground, not built: its edge is ragged
+  Color fill = rgb(0x08070d);
+};
+
+void wall_top(Canvas& sheet, const Top& look) {
+  const Color black = look.fill, rim = between(look.ramp, 1.1), inner = between(look.ramp, 0.45);
+  const auto edge = [&](int x, int y, int nearest) {
+    if (look.raw && nearest < 6) nearest += Dice(std::uint64_t(x * 61 + y * 977)).whole(-1, 1) + (x * 5 + y * 3) % 7 / 4;
+    return nearest <= 0 ? rim : nearest == 1 ? inner : black;
+  };
   // Which sides of the cell are open: a rim runs along them
   auto top = [&](int column, int row, bool left, bool up, bool right, bool down) {
     fill_cell(sheet, column, row, [&](int x, int y) {
@@ -232,7 +247,7 @@ void wall_top(Canvas& sheet, const Ramp& ramp) {
       if (right) nearest = std::min(nearest, 15 - x);
       if (up) nearest = std::min(nearest, y);
       if (down) nearest = std::min(nearest, 15 - y);
-      return nearest == 0 ? rim : nearest == 1 ? inner : black;
+      return edge(x, y, nearest);
     });
   };
   for (int row = 0; row < 3; ++row)
@@ -240,8 +255,7 @@ void wall_top(Canvas& sheet, const Ramp& ramp) {
   for (int corner = 0; corner < 4; ++corner)  // only the corner itself is open
     fill_cell(sheet, 3 + corner % 2, 3 + corner / 2, [&](int x, int y) {
       int dx = corner % 2 == 0 ? 15 - x : x, dy = corner / 2 == 0 ? 15 - y : y;
-      int nearest = std::max(dx, dy);
-      return nearest == 0 ? rim : nearest == 1 ? inner : black;
+      return edge(x, y, std::max(dx, dy));
     });
   top(5, 3, true, true, true, false), top(5, 4, true, false, true, false), top(5, 5, true, false, true, true);
   top(6, 3, true, true, false, true), top(6, 4, false, true, false, true), top(6, 5, false, true, true, true);
@@ -251,7 +265,7 @@ void wall_top(Canvas& sheet, const Ramp& ramp) {
   });
 }
 
-void make_wall(Workshop& workshop, const std::string& name, const Ramp& top, const Face& face) {
+void make_wall(Workshop& workshop, const std::string& name, const Top& top, const Face& face) {
   workshop.draw("spr_tiles_wall_" + name, 1, 8 * cell, 6 * cell, 0, 0, [&](Canvas& sheet, int) {
     for (int part = upper; part <= foot; ++part)
       for (int kind = 0; kind < 8; ++kind) {
@@ -425,12 +439,79 @@ void grown(Canvas& canvas, Dice& dice, Part part, int kind) {  // the wall of he
   if (dice.chance(0.4)) canvas.rect(dice.whole(2, 12), 4, 1, dice.whole(4, 10), palette::blood[2]);
 }
 
+// Lumps that lie close: the facets of a rock, the tufts of a hedge. Four common cells side by side, in whatever row of
+// the face, show one surface without a seam, since each row begins one cell further on.
+struct Lump {
+  double nearness;       // 0 in its middle, 1 where it meets the next
+  double x = 0, y = 0;   // from its middle
+  std::uint64_t number;  // its own
+};
+
+Lump lump_at(Part part, int kind, int x, int y, double size, double flat, std::uint64_t seed) {
+  constexpr int around = 4 * cell;
+  const double px = ((kind - (2 - part) - 1 + 8) % 4) * cell + x, py = part * cell + y;
+  const int columns = int(around / size), rows = int(3 * cell / (size * flat)) + 1;
+  double nearest = 1e9, next = 1e9;
+  Lump found{};
+  for (int row = -1; row <= rows; ++row)
+    for (int column = 0; column < columns; ++column) {
+      const std::uint64_t number = seed * 7919 + std::uint64_t((row + 2) * 64 + column);
+      Dice dice(number);
+      const double cx = (column + dice.between(0.1, 0.9) + row % 2 * 0.5) * around / columns,
+                   cy = (row + dice.between(0.1, 0.9)) * size * flat;
+      const double dx = std::remainder(px - cx, around), dy = (py - cy) / flat, far = std::hypot(dx, dy);
+      if (far < nearest)
+        next = nearest, nearest = far, found = {0, dx, dy, number};
+      else
+        next = std::min(next, far);
+    }
+  found.nearness = nearest / std::max(0.01, next);
+  return found;
+}
+
+void raw_rock(Canvas& canvas, Dice& dice, Part part, int kind, const Ramp& ramp, double tone, const Ramp& vein) {
+  canvas.each([&](int x, int y, Color) {
+    const Lump facet = lump_at(part, kind % 4, x, y, 10.6, 1.25, 31);
+    const double own = Dice(facet.number * 3).between(-0.35, 0.35), down = part * 16 + y;
+    if (facet.nearness > 0.9) return between(ramp, std::max(0.0, tone - 1.15));
+    const double slope = std::round((-facet.x * 0.5 - facet.y) * 0.28) * 0.2;
+    const double foot = down > 40 ? (down - 40) * 0.07 : 0;
+    return between(ramp, std::clamp(tone + own + slope - foot, 0.0, 3.9));
+  });
+  if (part == upper)
+    for (int x = 0; x < cell; ++x) canvas.rect(x, 0, 1, 1 + (x * 7 + kind * 3) % 3, between(ramp, tone + 0.9));
+  if (part == foot)
+    for (int x = 0; x < cell; x += 3) {
+      const int high = (x * 5 + kind * 7) % 4;
+      canvas.rect(x, 15 - high, 3, high + 1, between(ramp, tone - 0.5)), canvas.rect(x, 15 - high, 2, 1, between(ramp, tone + 0.2));
+    }
+  if (kind == 7 || (kind == 2 && part == middle))
+    for (int spark = 0; spark < 5; ++spark) canvas.put(dice.whole(3, 12), dice.whole(2, 13), vein[spark % 2 + 2]);
+}
+
+void hedge(Canvas& canvas, Dice& dice, Part part, int kind, const Ramp& ramp, double tone) {
+  canvas.each([&](int x, int y, Color) {
+    const Lump tuft = lump_at(part, kind % 4, x, y, 5.4, 0.85, 77);
+    const double down = (part * 16 + y) / 48.0;
+    if (tuft.nearness > 0.93) return ramp[0];
+    const double lit = std::round((-tuft.x * 0.6 - tuft.y) * 0.5) * 0.28;
+    return between(ramp, std::clamp(tone + lit + Dice(tuft.number * 5).between(-0.2, 0.2) - down * 0.7, 0.0, 3.9));
+  });
+  if (part == foot) canvas.rect(0, 14, 16, 2, ramp[0]);
+  if (kind == 7)
+    for (int berry = 0; berry < 4; ++berry) canvas.put(dice.whole(2, 13), dice.whole(2, 12), palette::blood[3]);
+}
+
 // ---- Carpets, paths, water ------------------------------------------------------------------------
 
 using Border = std::function<Color(int x, int y, int edge)>;  // edge: pixels to the nearest open side, 16 inside
 
 void make_patch(Workshop& workshop, const std::string& name, const Border& border) {
-  workshop.draw("spr_tiles_" + name, 1, 4 * cell, 4 * cell, 0, 0, [&](Canvas& sheet, int) {
+  workshop.draw("spr_tiles_" + name, 1, 4 * cell, 5 * cell, 0, 0, [&](Canvas& sheet, int) {
+    for (int corner = 0; corner < 4; ++corner)
+      fill_cell(sheet, corner, 4, [&](int x, int y) {
+        return border(x, y, std::max(corner % 2 == 0 ? 15 - x : x, corner / 2 == 0 ? 15 - y : y));
+      });
     for (int row = 0; row < 4; ++row)
       for (int column = 0; column < 4; ++column)
         fill_cell(sheet, column, row, [&](int x, int y) {
@@ -515,20 +596,38 @@ void make_tiles(Workshop& workshop) {
     if (v == 7) pebbles(c, d, 2, stone);
   });
   floor("metal", [](Canvas& c, Dice& d, int v) { plates(c, d, v, iron, 1.5); });
+  floor("rust", [](Canvas& c, Dice& d, int v) { plates(c, d, v, rusty(), 1.35); });
+  floor("rock", [](Canvas& c, Dice& d, int v) {
+    ground(c, d, v, quiet(earth, 0.25), 1.5, 0, earth, 21);
+    if (v >= 4) pebbles(c, d, v - 2, earth);
+  });
+  floor("slate", [](Canvas& c, Dice& d, int v) {
+    ground(c, d, v, slate(), 1.5, 0, stone, 27);
+    if (v >= 4) pebbles(c, d, v - 3, slate());
+    if (v == 7) c.put(4, 5, frost[3]), c.put(11, 9, frost[2]);
+  });
+  floor("nave", [](Canvas& c, Dice& d, int v) { chequers(c, d, v, stone, 1.9, quiet(stone, 0.2), 1.15); });
   floor("hell", [](Canvas& c, Dice& d, int v) { flesh_floor(c, d, v, 13); });
 
-  auto wall = [&](const std::string& name, const Ramp& top, const Face& draw) { make_wall(workshop, name, top, draw); };
-  wall("mansion", wood,
+  auto wall = [&](const std::string& name, const Top& top, const Face& draw) { make_wall(workshop, name, top, draw); };
+  wall("mansion", {wood},
        [](Canvas& c, Dice& d, Part p, int k) { papered(c, d, p, k, quiet(blood, 0.3), 1.35, wood, true); });
-  wall("study", wood, [](Canvas& c, Dice& d, Part p, int k) { papered(c, d, p, k, quiet(leaf), 1.5, wood, true); });
-  wall("house", earth, [](Canvas& c, Dice& d, Part p, int k) { papered(c, d, p, k, cloth, 1.6, earth, false); });
-  wall("planks", wood, [](Canvas& c, Dice& d, Part p, int k) { planked(c, d, p, k, wood, 1.6); });
-  wall("stone", stone, [](Canvas& c, Dice& d, Part p, int k) { bricked(c, d, p, k, stone, 1.6, 8, 16); });
-  wall("brick", quiet(copper),
+  wall("study", {wood}, [](Canvas& c, Dice& d, Part p, int k) { papered(c, d, p, k, quiet(leaf), 1.5, wood, true); });
+  wall("house", {earth}, [](Canvas& c, Dice& d, Part p, int k) { papered(c, d, p, k, cloth, 1.6, earth, false); });
+  wall("planks", {wood}, [](Canvas& c, Dice& d, Part p, int k) { planked(c, d, p, k, wood, 1.6); });
+  wall("stone", {stone}, [](Canvas& c, Dice& d, Part p, int k) { bricked(c, d, p, k, stone, 1.6, 8, 16); });
+  wall("brick", {quiet(copper)},
        [](Canvas& c, Dice& d, Part p, int k) { bricked(c, d, p, k, quiet(copper), 1.1, 4, 8); });
-  wall("tiled", stone, [](Canvas& c, Dice& d, Part p, int k) { glazed(c, d, p, k, quiet(snow, 0.25), quiet(frost)); });
-  wall("metal", iron, [](Canvas& c, Dice& d, Part p, int k) { riveted(c, d, p, k, iron); });
-  wall("hell", blood, grown);
+  wall("tiled", {stone}, [](Canvas& c, Dice& d, Part p, int k) { glazed(c, d, p, k, quiet(snow, 0.25), quiet(frost)); });
+  wall("metal", {iron}, [](Canvas& c, Dice& d, Part p, int k) { riveted(c, d, p, k, iron); });
+  wall("hell", {blood}, grown);
+  wall("rust", {rusty()}, [](Canvas& c, Dice& d, Part p, int k) { riveted(c, d, p, k, rusty()); });
+  wall("rock", {earth, true}, [](Canvas& c, Dice& d, Part p, int k) { raw_rock(c, d, p, k, earth, 1.75, copper); });
+  wall("slate", {slate(), true}, [](Canvas& c, Dice& d, Part p, int k) { raw_rock(c, d, p, k, slate(), 1.6, frost); });
+  wall("hedge", {leaf, true, rgb(0x0b1512)}, [](Canvas& c, Dice& d, Part p, int k) { hedge(c, d, p, k, leaf, 1.7); });
+  wall("theatre", {wood}, [](Canvas& c, Dice& d, Part p, int k) {
+    papered(c, d, p, k, quiet(magic, 0.3), 1.35, quiet(brass, 0.3), true);
+  });
 
   make_patch(workshop, "carpet_red", carpet(blood));
   make_patch(workshop, "carpet_green", carpet(leaf));
@@ -549,6 +648,24 @@ void make_tiles(Workshop& workshop) {
     if (rim < 3) return between(earth, 0.7);
     bool ripple = y % 8 == 3 && (x + y / 8 * 5) % 16 < 5;
     return ripple ? between(frost, 1.7) : between(frost, y % 8 < 4 ? 0.75 : 0.6);
+  });
+  // Water that no light reaches: it gives nothing back but a wet rim and a ripple.
+  make_patch(workshop, "blackwater", [](int x, int y, int edge) {
+    int rim = edge == 16 ? 16 : edge - int(kit::noise(x / 4.0, y / 4.0, 8, 4) * 3.4);
+    if (rim < 0) return clear;
+    if (rim < 1) return between(earth, 0.5);
+    if (rim < 2) return between(stone, 1.3);
+    if (rim < 5) return rgb(0x11141f);
+    bool ripple = y % 8 == 3 && (x + y / 8 * 5) % 16 < 5;
+    return ripple ? rgb(0x1b2338) : y % 8 < 4 ? rgb(0x0b0d18) : rgb(0x090b14);
+  });
+  // Looking down into the works.
+  make_patch(workshop, "pit", [](int x, int y, int edge) {
+    if (edge < 3) return (x + y) / 4 % 2 ? between(brass, edge == 0 ? 2.4 : 1.7) : between(iron, 0.6);
+    if (edge == 3) return iron[3];
+    if (edge < 6) return ink;
+    if (x == 7 || x == 8) return between(copper, x == 7 ? 0.9 : 0.4);
+    return y % 8 == 2 ? between(iron, 0.8) : y % 8 == 3 ? ink : rgb(0x0c0d15);
   });
   make_stairs(workshop, "wood", wood);
   make_stairs(workshop, "stone", stone);

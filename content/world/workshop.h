@@ -53,6 +53,7 @@ void make_kitchen_and_bath(Workshop&);
 void make_small_things(Workshop&);
 void make_garden(Workshop&);
 void make_machines(Workshop&);
+void make_places(Workshop&);
 void make_martyrs(Workshop&);
 void make_glows(Workshop&);
 void make_particles(Workshop&);
