@@ -4,6 +4,7 @@
 
 #include "furniture_bodies.h"
 #include "map_json.h"
+#include "plan_text.h"
 #include "surfaces.h"
 
 namespace {
@@ -109,7 +110,7 @@ class MapWriter {
     begin_group("solid", 80);
     for (const Area& area : areas(plan_, [&](int x, int y) { return surfaces_.is_solid(x, y); }))
       write_zone("obj_legacy_wall", area);
-    for (const Area& area : areas(plan_, [&](int x, int y) { return surfaces_.is_low_face(x, y); }))
+    for (const Area& area : areas(plan_, [&](int x, int y) { return surfaces_.is_low_face(x, y) || plan_.is_low(x, y); }))
       write_zone("obj_legacy_halfwall", area);
     for (const Thing& thing : plan_.things) write_body(thing);
     end_group();

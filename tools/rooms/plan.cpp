@@ -1,31 +1,31 @@
 #include "plan.h"
 
+#include <algorithm>
 #include <fstream>
+
+#include "drawing.h"
+#include "plan_text.h"
 
 namespace {
 
 using Words = std::vector<std::string>;
 
-Words words_of(const std::string& line) {
-  Words words;
-  std::string word;
-  bool quoted = false, any = false;
-  for (char c : line + " ") {
-    if (c == '"') {
-      quoted = !quoted;
-    } else if (!quoted && (c == ' ' || c == '\t')) {
-      if (any) words.push_back(word);
-      word.clear();
-      any = false;
-      continue;
-    } else if (!quoted && c == '#' && !any) {
-      break;
-    } else {
-      word += c;
-    }
-    any = true;
-  }
-  return words;
+std::vector<std::string> read_lines(const std::filesystem::path& file) {
+  std::ifstream in(file);
+  if (!in) throw std::runtime_error("can't read " + file.string());
+  std::vector<std::string> lines;
+  for (std::string line; std::getline(in, line);) lines.push_back(line);
+  return lines;
+}
+
+int whole(const Words& words, std::size_t index) {
+  if (index >= words.size() || !is_number(words[index])) throw std::runtime_error("a number is missing");
+  return std::stoi(words[index]);
+}
+
+const std::string& word(const Words& words, std::size_t index) {
+  if (index >= words.size()) throw std::runtime_error("a word is missing");
+  return words[index];
 }
 
 class PlanReader {
@@ -33,15 +33,11 @@ class PlanReader {
   PlanReader(const std::filesystem::path& file, const Manifest& manifest) : manifest_(manifest) {
     plan_.name = file.stem().string();
     plan_.properties.emplace_back("class", "level");
-    std::ifstream in(file);
-    if (!in) throw std::runtime_error("can't read " + file.string());
-    int number = 0;
-    for (std::string line; std::getline(in, line);) {
-      ++number;
+    for (const Statement& statement : read_statements(read_lines(file))) {
       try {
-        if (const Words words = words_of(line); !words.empty()) take(words);
+        take(statement);
       } catch (const std::exception& fault) {
-        throw std::runtime_error(file.string() + ":" + std::to_string(number) + ": " + fault.what());
+        throw std::runtime_error(file.string() + ":" + std::to_string(statement.line) + ": " + fault.what());
       }
     }
     for (const Opening& opening : openings_) open(opening);
@@ -49,65 +45,144 @@ class PlanReader {
   Plan plan() { return std::move(plan_); }
 
  private:
+  // What the lines below refer to: a room, or every place with a certain mark.
+  struct Place {
+    Area area;     // in cells
+    double x, y;   // things are placed from here, in pixels
+    int space;
+    bool is_mark;
+  };
   struct Opening {
     int space, x, y, width;  // of the foot of the wall
   };
 
-  static int whole(const Words& words, std::size_t index) {
-    if (index >= words.size() || !is_number(words[index])) throw std::runtime_error("a number is missing");
-    return std::stoi(words[index]);
+  void take(const Statement& statement) {
+    static const std::map<std::string, void (PlanReader::*)(const Statement&)> lines{
+        {"size", &PlanReader::take_size},     {"set", &PlanReader::take_setting},   {"room", &PlanReader::take_room},
+        {"ground", &PlanReader::take_ground}, {"drawing", &PlanReader::take_drawing}, {"at", &PlanReader::take_mark},
+        {"floor", &PlanReader::take_floor},   {"wall", &PlanReader::take_wall},     {"patch", &PlanReader::take_patch},
+        {"forest", &PlanReader::take_forest}, {"way", &PlanReader::take_way},       {"door", &PlanReader::take_door},
+    };
+    const auto line = lines.find(statement.words[0]);
+    if (line == lines.end())
+      take_thing(statement.words);
+    else
+      (this->*line->second)(statement);
   }
-  Space& here() {
-    if (plan_.spaces.empty()) throw std::runtime_error("no room yet");
-    return plan_.spaces.back();
+
+  void take_size(const Statement& line) { set_size(whole(line.words, 1), whole(line.words, 2)); }
+  void set_size(int columns, int rows) {
+    plan_.columns = columns;
+    plan_.rows = rows;
+    plan_.floor.assign(std::size_t(columns * rows), Plan::none);
   }
-  int number_here() const { return int(plan_.spaces.size()) - 1; }
-  Area area_here(const Words& words, std::size_t first) {
-    const Area& own = here().area;
-    return {own.x + whole(words, first), own.y + whole(words, first + 1), whole(words, first + 2),
+  void take_setting(const Statement& line) {
+    plan_.properties.emplace_back(word(line.words, 1), word(line.words, 2));
+  }
+  void take_forest(const Statement& line) { plan_.forest.assign(line.words.begin() + 1, line.words.end()); }
+
+  // ---- Ground ----
+
+  void take_room(const Statement& line) {
+    const Words& words = line.words;
+    const Area area{whole(words, 2), whole(words, 3), whole(words, 4), whole(words, 5)};
+    const int number = add_space({word(words, 1), word(words, 6), word(words, 7), area});
+    plan_.lay(area, number);
+    stand_at(area, number);
+  }
+  int add_space(const Space& space) {
+    plan_.spaces.push_back(space);
+    return int(plan_.spaces.size()) - 1;
+  }
+  void stand_at(const Area& area, int space) {
+    places_ = {{area, double(area.x * cell), double(area.y * cell), space, false}};
+  }
+
+  // ground CHARACTER FLOOR WALL [COVER]
+  void take_ground(const Statement& line) {
+    const std::string& character = word(line.words, 1);
+    if (character.size() != 1) throw std::runtime_error("one character stands for a ground, not " + character);
+    Space space{character, word(line.words, 2), word(line.words, 3), {}};
+    if (line.words.size() > 4) space.cover = line.words[4];
+    grounds_[character[0]] = add_space(space);
+  }
+
+  // drawing X Y [ragged] [CELLS ACROSS and DOWN a character]
+  void take_drawing(const Statement& line) {
+    const Words& words = line.words;
+    const bool ragged = words.size() > 3 && words[3] == "ragged";
+    const std::size_t size = ragged ? 4 : 3;
+    const bool sized = words.size() > size;
+    const Drawing drawing(line.block, whole(words, 1), whole(words, 2), sized ? whole(words, size) : 2,
+                          sized ? whole(words, size + 1) : 4, grounds_);
+    if (plan_.floor.empty()) set_size(drawing.area().x + drawing.area().width, drawing.area().y + drawing.area().height);
+    drawing.lay(plan_, ragged);
+    marks_ = drawing.marks();
+    stand_at(drawing.area(), Plan::none);
+  }
+
+  // at MARK
+  void take_mark(const Statement& line) {
+    const std::string& mark = word(line.words, 1);
+    const auto found = marks_.find(mark[0]);
+    if (mark.size() != 1 || found == marks_.end()) throw std::runtime_error("nothing is marked " + mark);
+    places_.clear();
+    for (const Area& area : found->second)
+      places_.push_back({area, (area.x + area.width / 2.0) * cell, (area.y + area.height / 2.0) * cell,
+                         plan_.space_at(area.x, area.y), true});
+  }
+
+  const std::vector<Place>& here() const {
+    if (places_.empty()) throw std::runtime_error("no room yet");
+    return places_;
+  }
+  const Place& room() const {
+    if (here().front().is_mark) throw std::runtime_error("only a room has this");
+    return places_.front();
+  }
+  static Area area_in(const Place& place, const Words& words, std::size_t first) {
+    return {place.area.x + whole(words, first), place.area.y + whole(words, first + 1), whole(words, first + 2),
             whole(words, first + 3)};
   }
-
-  void take(const Words& words) {
-    const std::string& what = words[0];
-    if (what == "size") {
-      plan_.columns = whole(words, 1);
-      plan_.rows = whole(words, 2);
-      plan_.floor.assign(std::size_t(plan_.columns * plan_.rows), Plan::none);
-    } else if (what == "set") {
-      plan_.properties.emplace_back(words.at(1), words.at(2));
-    } else if (what == "room") {
-      const Area area{whole(words, 2), whole(words, 3), whole(words, 4), whole(words, 5)};
-      plan_.spaces.push_back({words.at(1), words.at(6), words.at(7), area});
-      plan_.lay(area, number_here());
-    } else if (what == "floor") {
-      plan_.lay(area_here(words, 1), number_here());
-    } else if (what == "wall") {
-      plan_.lay(area_here(words, 1), Plan::none);
-    } else if (what == "patch") {
-      plan_.patches.push_back({words.at(1), area_here(words, 2)});
-    } else if (what == "forest") {
-      plan_.forest.assign(words.begin() + 1, words.end());
-    } else if (what == "way") {
-      openings_.push_back({number_here(), here().area.x + whole(words, 1), here().area.y, whole(words, 2)});
-    } else if (what == "door") {
-      take_door(words);
-    } else {
-      take_thing(words);
-    }
+  void take_floor(const Statement& line) {
+    for (const Place& place : here()) plan_.lay(area_in(place, line.words, 1), place.space);
+  }
+  void take_wall(const Statement& line) {
+    for (const Place& place : here()) plan_.lay(area_in(place, line.words, 1), Plan::none);
+  }
+  void take_patch(const Statement& line) {
+    for (const Place& place : here()) plan_.patches.push_back({word(line.words, 1), area_in(place, line.words, 2)});
   }
 
-  // door PICTURE CELL [steel|brass|copper] [property=value...]: in the wall above the room
-  void take_door(const Words& words) {
-    const Picture& look = manifest_.picture(words.at(1));
-    const int width = look.width / cell;
-    const Space& room = here();
-    const int column = room.area.x + whole(words, 2);
-    openings_.push_back({number_here(), column, room.area.y, width});
+  // ---- Doors ----
+
+  void take_way(const Statement& line) {
+    const Place& from = room();
+    openings_.push_back({from.space, from.area.x + whole(line.words, 1), from.area.y, whole(line.words, 2)});
+  }
+
+  // door PICTURE [CELL] [steel|brass|copper] [property=value...]: in the wall above the room, or in the one with the mark
+  void take_door(const Statement& line) {
+    const Words& words = line.words;
+    const int width = manifest_.picture(word(words, 1)).width / cell;
+    for (const Place& place : here()) {
+      if (place.is_mark) {
+        const int column = place.area.x + std::max(0, (place.area.width - width) / 2);
+        plan_.lay(place.area, Plan::none);
+        plan_.lay({column, place.area.y, width, place.area.height}, place.space);
+        add_door(words, 2, column, place.area.y + place.area.height);
+      } else {
+        const int column = place.area.x + whole(words, 2);
+        openings_.push_back({place.space, column, place.area.y, width});
+        add_door(words, 3, column, place.area.y);
+      }
+    }
+  }
+  void add_door(const Words& words, std::size_t next, int column, int foot) {
+    const Picture& look = manifest_.picture(words[1]);
     Thing door{"obj_doors", words[1]};
-    door.x = column * cell + width * cell / 2;
-    door.y = room.area.y * cell - (look.height - look.origin_y);
-    std::size_t next = 3;
+    door.x = column * cell + look.width / cell * cell / 2;
+    door.y = foot * cell - (look.height - look.origin_y);
     if (next < words.size() && words[next].find('=') == std::string::npos) door.type = "obj_door_" + words[next++];
     take_properties(door, words, next);
     if (!door.properties.empty()) {
@@ -115,30 +190,6 @@ class PlanReader {
       door.properties.insert(door.properties.begin(), {{"e_sprite", words[1]}, {"e_mask", words[1]}});
     }
     plan_.things.push_back(door);
-  }
-
-  // TYPE X Y [WIDTH HEIGHT] [property=value...], in pixels from the upper left corner of the room's floor
-  void take_thing(const Words& words) {
-    Thing thing{words[0], ""};
-    if (!manifest_.sprite_of_type.contains(thing.type)) throw std::runtime_error("there is no " + thing.type);
-    thing.x = here().area.x * cell + whole(words, 1);
-    thing.y = here().area.y * cell + whole(words, 2);
-    std::size_t next = 3;
-    if (words.size() > 4 && is_number(words[3])) {
-      thing.width = whole(words, 3);
-      thing.height = whole(words, 4);
-      next = 5;
-    }
-    take_properties(thing, words, next);
-    plan_.things.push_back(thing);
-  }
-
-  static void take_properties(Thing& thing, const Words& words, std::size_t next) {
-    for (; next < words.size(); ++next) {
-      const std::size_t equals = words[next].find('=');
-      if (equals == std::string::npos) throw std::runtime_error("not a property: " + words[next]);
-      thing.properties.emplace_back(words[next].substr(0, equals), words[next].substr(equals + 1));
-    }
   }
 
   // A hole through the wall above a room, as far as the next floor.
@@ -152,16 +203,43 @@ class PlanReader {
     plan_.lay({opening.x, top + 1, opening.width, opening.y - top - 1}, plan_.space_at(opening.x, top));
   }
 
+  // ---- Things ----
+
+  // TYPE X Y [WIDTH HEIGHT] [property=value...], in pixels
+  void take_thing(const Words& words) {
+    if (!manifest_.sprite_of_type.contains(words[0])) throw std::runtime_error("there is no " + words[0]);
+    for (const Place& place : here()) {
+      Thing thing{words[0]};
+      thing.x = place.x + whole(words, 1);
+      thing.y = place.y + whole(words, 2);
+      std::size_t next = 3;
+      if (words.size() > 4 && is_number(words[3])) {
+        thing.width = whole(words, 3);
+        thing.height = whole(words, 4);
+        next = 5;
+      }
+      take_properties(thing, words, next);
+      plan_.things.push_back(thing);
+    }
+  }
+
+  static void take_properties(Thing& thing, const Words& words, std::size_t next) {
+    for (; next < words.size(); ++next) {
+      const std::size_t equals = words[next].find('=');
+      if (equals == std::string::npos) throw std::runtime_error("not a property: " + words[next]);
+      thing.properties.emplace_back(words[next].substr(0, equals), words[next].substr(equals + 1));
+    }
+  }
+
   const Manifest& manifest_;
   Plan plan_;
+  std::map<char, int> grounds_;
+  std::map<char, std::vector<Area>> marks_;
+  std::vector<Place> places_;
   std::vector<Opening> openings_;
 };
 
 }  // namespace
-
-bool is_number(const std::string& text) {
-  return !text.empty() && text.find_first_not_of("-.0123456789") == std::string::npos && text != "-" && text != ".";
-}
 
 Plan read_plan(const std::filesystem::path& file, const Manifest& manifest) {
   return PlanReader(file, manifest).plan();

@@ -21,8 +21,10 @@ struct Area {
 
 struct Space {
   std::string name, floor, wall;
-  Area area;  // in cells
+  Area area;               // in cells
+  std::string cover = {};  // what fills low ground, which is seen and shot across, not walked
   bool wild() const { return wall == "wild"; }  // no walls: the ground goes on, out of reach
+  bool low() const { return !cover.empty(); }
 };
 
 struct Thing {
@@ -50,6 +52,7 @@ struct Plan {
   bool inside(int x, int y) const { return x >= 0 && y >= 0 && x < columns && y < rows; }
   int space_at(int x, int y) const { return inside(x, y) ? floor[std::size_t(y * columns + x)] : none; }
   bool is_floor(int x, int y) const { return space_at(x, y) != none; }
+  bool is_low(int x, int y) const { return is_floor(x, y) && spaces[std::size_t(space_at(x, y))].low(); }
   void lay(const Area& area, int space) {
     for (int y = area.y; y < area.y + area.height; ++y)
       for (int x = area.x; x < area.x + area.width; ++x) {
@@ -61,4 +64,3 @@ struct Plan {
 };
 
 Plan read_plan(const std::filesystem::path& file, const Manifest& manifest);  // throws, naming the line
-bool is_number(const std::string& text);

@@ -25,7 +25,11 @@ Surfaces::Surfaces(const Plan& plan, const Manifest& manifest)
   find_faces();
   for (int y = 0; y < plan.rows; ++y)
     for (int x = 0; x < plan.columns; ++x) draw_cell(x, y);
-  for (const Patch& patch : plan.patches) draw_patch(patch);
+  const Area everywhere{0, 0, plan.columns, plan.rows};
+  for (std::size_t number = 0; number < plan.spaces.size(); ++number)
+    if (plan.spaces[number].low())
+      cover(plan.spaces[number].cover, everywhere, [&](int x, int y) { return plan.space_at(x, y) == int(number); });
+  for (const Patch& patch : plan.patches) cover(patch.tiles, patch.area, [](int, int) { return true; });
 }
 
 void Surfaces::find_faces() {
@@ -120,12 +124,16 @@ void Surfaces::draw_top(int x, int y) {
     }
 }
 
-void Surfaces::draw_patch(const Patch& patch) {
-  const Area& area = patch.area;
-  const auto part = [](int position, int size) {
-    return size == 1 ? 3 : position == 0 ? 0 : position == size - 1 ? 2 : 1;
+// A carpet, a path or a pond, with an edge wherever it ends.
+template <class Belongs>
+void Surfaces::cover(const std::string& tiles, const Area& area, const Belongs& belongs) {
+  const auto covered = [&](int x, int y) {
+    const bool inside = x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
+    return inside && belongs(x, y);
   };
-  for (int y = 0; y < area.height; ++y)
-    for (int x = 0; x < area.width; ++x)
-      patches.at(at(area.x + x, area.y + y)) = tile(patch.tiles, part(x, area.width), part(y, area.height));
+  const auto part = [](bool before, bool after) { return before ? (after ? 1 : 2) : after ? 0 : 3; };
+  for (int y = area.y; y < area.y + area.height; ++y)
+    for (int x = area.x; x < area.x + area.width; ++x)
+      if (covered(x, y))
+        patches.at(at(x, y)) = tile(tiles, part(covered(x - 1, y), covered(x + 1, y)), part(covered(x, y - 1), covered(x, y + 1)));
 }

@@ -32,7 +32,8 @@ class Surfaces {
   void draw_cell(int x, int y);
   void draw_floor(int x, int y);
   void draw_top(int x, int y);
-  void draw_patch(const Patch& patch);
+  template <class Belongs>
+  void cover(const std::string& tiles, const Area& area, const Belongs& belongs);
   int tile(const std::string& set, int column, int row);
 
   const Plan& plan_;

@@ -1,0 +1,30 @@
+#pragma once
+
+#include <functional>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "plan.h"
+
+// A block of characters that shows a level from above: rock, kinds of ground, and marks, which name places on it.
+class Drawing {
+ public:
+  // `grounds` tells the space of each character that is ground; "#" and blanks are rock, all others are marks.
+  Drawing(std::vector<std::string> rows, int x, int y, int character_width, int character_height,
+          const std::map<char, int>& grounds);
+
+  Area area() const { return {x_, y_, columns_ * wide_, int(rows_.size()) * high_}; }
+  std::map<char, std::vector<Area>> marks() const;  // in cells; equal marks side by side are one place
+  void lay(Plan& plan, bool ragged) const;
+
+ private:
+  char at(int column, int row) const;
+  bool is_mark(int column, int row) const;
+  void find_ground_of_marks();
+
+  std::vector<std::string> rows_;
+  int x_, y_, wide_, high_, columns_ = 0;
+  std::map<char, int> grounds_;
+  std::vector<std::vector<int>> spaces_;  // by row and column
+};
