@@ -112,7 +112,8 @@ class MapWriter {
       write_zone("obj_legacy_wall", area);
     for (const Area& area : areas(plan_, [&](int x, int y) { return surfaces_.is_low_face(x, y) || plan_.is_low(x, y); }))
       write_zone("obj_legacy_halfwall", area);
-    for (const Thing& thing : plan_.things) write_body(thing);
+    for (const Thing& thing : plan_.things)
+      if (const std::optional<Thing> body = body_under(thing)) write_thing(*body);
     end_group();
   }
 
@@ -161,13 +162,16 @@ class MapWriter {
   }
 
   // The wall under a piece of furniture.
-  void write_body(const Thing& thing) {
+  std::optional<Thing> body_under(const Thing& thing) const {
     const std::optional<Body> body = body_of(thing.type);
-    if (!body) return;
+    if (!body) return std::nullopt;
     const Picture& look = manifest_.picture(picture_of(thing));
-    const double left = thing.x - look.origin_x, foot = thing.y - look.origin_y + look.height;
-    write_rectangle(body->tall ? "obj_cyclerwall_solid" : "obj_cyclerwall", left + body->narrower, foot - body->depth,
-                    look.width - 2 * body->narrower, body->depth);
+    Thing wall{body->tall ? "obj_cyclerwall_solid" : "obj_cyclerwall"};
+    wall.x = thing.x - look.origin_x + body->narrower;
+    wall.y = thing.y - look.origin_y + look.height - body->depth;
+    wall.width = look.width - 2 * body->narrower;
+    wall.height = body->depth;
+    return wall;
   }
 
   void write_thing(const Thing& thing) {
@@ -183,7 +187,29 @@ class MapWriter {
       object.update({{"gid", surfaces_.next_tile + objects_.tile(thing.type, picture)}, {"x", thing.x - look.origin_x},
                      {"y", thing.y - look.origin_y + look.height}, {"width", look.width}, {"height", look.height}});
     }
-    write_object(std::move(object), thing.properties);
+    Properties properties = thing.properties;
+    if (!thing.content.empty()) properties.emplace_back("e_pref_internal_storage", prefab_of(thing.content).dump());
+    write_object(std::move(object), properties);
+  }
+
+  // A map of its own, in which everything hangs from its origin.
+  Json prefab_of(const std::vector<Thing>& things) const {
+    Json objects = Json::array();
+    const auto add = [&](const Thing& thing) {
+      Json object{{"type", thing.type}, {"x", thing.x}, {"y", thing.y}, {"visible", true}};
+      if (thing.width)
+        object.update({{"width", *thing.width}, {"height", *thing.height}});
+      else
+        object["point"] = true;
+      object["properties"] = properties_of(thing.properties);
+      objects.push_back(std::move(object));
+    };
+    for (const Thing& thing : things) {
+      add(thing);
+      if (const std::optional<Thing> body = body_under(thing)) add(*body);
+    }
+    return {{"width", plan_.columns}, {"height", plan_.rows}, {"tilewidth", cell}, {"tileheight", cell},
+            {"layers", Json::array({{{"type", "objectgroup"}, {"name", "things"}, {"visible", true}, {"objects", objects}}})}};
   }
 
   // Each tree stands where its cell says, so that a plan always grows the same wood.

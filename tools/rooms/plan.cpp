@@ -2,8 +2,11 @@
 
 #include <algorithm>
 #include <fstream>
+#include <set>
 
+#include "colors.h"
 #include "drawing.h"
+#include "group.h"
 #include "plan_text.h"
 
 namespace {
@@ -33,13 +36,8 @@ class PlanReader {
   PlanReader(const std::filesystem::path& file, const Manifest& manifest) : manifest_(manifest) {
     plan_.name = file.stem().string();
     plan_.properties.emplace_back("class", "level");
-    for (const Statement& statement : read_statements(read_lines(file))) {
-      try {
-        take(statement);
-      } catch (const std::exception& fault) {
-        throw std::runtime_error(file.string() + ":" + std::to_string(statement.line) + ": " + fault.what());
-      }
-    }
+    for (const std::filesystem::path& groups : shared_groups(file)) take_file(groups);
+    take_file(file);
     for (const Opening& opening : openings_) open(opening);
   }
   Plan plan() { return std::move(plan_); }
@@ -56,18 +54,38 @@ class PlanReader {
     int space, x, y, width;  // of the foot of the wall
   };
 
+  // What levels share lies in a folder beside them.
+  static std::set<std::filesystem::path> shared_groups(const std::filesystem::path& plan) {
+    const std::filesystem::path folder = plan.parent_path() / "groups";
+    std::set<std::filesystem::path> files;
+    if (exists(folder)) files.insert(std::filesystem::directory_iterator(folder), {});
+    return files;
+  }
+
+  void take_file(const std::filesystem::path& file) {
+    for (const Statement& statement : read_statements(read_lines(file))) {
+      try {
+        take(statement);
+      } catch (const std::exception& fault) {
+        throw std::runtime_error(file.string() + ":" + std::to_string(statement.line) + ": " + fault.what());
+      }
+    }
+  }
+
   void take(const Statement& statement) {
     static const std::map<std::string, void (PlanReader::*)(const Statement&)> lines{
         {"size", &PlanReader::take_size},     {"set", &PlanReader::take_setting},   {"room", &PlanReader::take_room},
         {"ground", &PlanReader::take_ground}, {"drawing", &PlanReader::take_drawing}, {"at", &PlanReader::take_mark},
         {"floor", &PlanReader::take_floor},   {"wall", &PlanReader::take_wall},     {"patch", &PlanReader::take_patch},
         {"forest", &PlanReader::take_forest}, {"way", &PlanReader::take_way},       {"door", &PlanReader::take_door},
+        {"group", &PlanReader::take_group},   {"container", &PlanReader::take_container},
     };
-    const auto line = lines.find(statement.words[0]);
-    if (line == lines.end())
-      take_thing(statement.words);
-    else
+    if (const auto line = lines.find(statement.words[0]); line != lines.end())
       (this->*line->second)(statement);
+    else if (const auto group = groups_.find(statement.words[0]); group != groups_.end())
+      place_group(group->second, statement);
+    else
+      take_thing(statement.words);
   }
 
   void take_size(const Statement& line) { set_size(whole(line.words, 1), whole(line.words, 2)); }
@@ -189,7 +207,7 @@ class PlanReader {
       door.type = "ent_door";
       door.properties.insert(door.properties.begin(), {{"e_sprite", words[1]}, {"e_mask", words[1]}});
     }
-    plan_.things.push_back(door);
+    things_->push_back(door);
   }
 
   // A hole through the wall above a room, as far as the next floor.
@@ -219,7 +237,7 @@ class PlanReader {
         next = 5;
       }
       take_properties(thing, words, next);
-      plan_.things.push_back(thing);
+      things_->push_back(thing);
     }
   }
 
@@ -227,14 +245,50 @@ class PlanReader {
     for (; next < words.size(); ++next) {
       const std::size_t equals = words[next].find('=');
       if (equals == std::string::npos) throw std::runtime_error("not a property: " + words[next]);
-      thing.properties.emplace_back(words[next].substr(0, equals), words[next].substr(equals + 1));
+      const std::string name = words[next].substr(0, equals), value = words[next].substr(equals + 1);
+      const bool is_color = name.find("color") != std::string::npos;
+      thing.properties.emplace_back(name, is_color ? color_number(value) : value);
     }
+  }
+
+  // ---- Things that belong together ----
+
+  void take_group(const Statement& definition) { groups_.insert_or_assign(word(definition.words, 1), Group(definition)); }
+
+  void place_group(const Group& group, const Statement& placed) {
+    const std::vector<Place> before = here();
+    for (Place& place : places_) {
+      place.x += whole(placed.words, 1);
+      place.y += whole(placed.words, 2);
+      place.area = {int(place.x) / cell, int(place.y) / cell, 0, 0};
+      place.is_mark = false;
+    }
+    for (const Statement& line : group.lines(placed)) take(line);
+    places_ = before;
+  }
+
+  // container NAME X Y [property=value...]: holds what stands up to its end
+  void take_container(const Statement& statement) {
+    const Words& words = statement.words;
+    std::vector<Thing> content, *const outside = things_;
+    things_ = &content;
+    for (const Statement& line : read_statements(statement.block, statement.line + 1)) take(line);
+    things_ = outside;
+    Thing container{"ent_prefaber"};
+    container.x = here().front().x + whole(words, 2);
+    container.y = here().front().y + whole(words, 3);
+    container.properties = {{"e_name", words[1]}, {"e_pref_mode", "2"}, {"e_pref_relative_coordinates", "false"}};
+    take_properties(container, words, 4);
+    container.content = std::move(content);
+    things_->push_back(std::move(container));
   }
 
   const Manifest& manifest_;
   Plan plan_;
   std::map<char, int> grounds_;
   std::map<char, std::vector<Area>> marks_;
+  std::map<std::string, Group> groups_;
+  std::vector<Thing>* things_ = &plan_.things;  // where the next ones go
   std::vector<Place> places_;
   std::vector<Opening> openings_;
 };

@@ -32,6 +32,7 @@ struct Thing {
   double x = 0, y = 0;             // in pixels
   std::optional<double> width = {}, height = {};  // of zones
   Properties properties = {};
+  std::vector<Thing> content = {};  // what a container brings once it is set off
 };
 
 struct Patch {

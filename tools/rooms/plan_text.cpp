@@ -28,7 +28,7 @@ std::vector<std::string> words_of(const std::string& line) {
 }
 
 bool has_block(const std::string& word) {
-  static const std::set<std::string> these{"drawing"};
+  static const std::set<std::string> these{"drawing", "group", "container"};
   return these.contains(word);
 }
 
@@ -48,7 +48,12 @@ std::vector<Statement> read_statements(const std::vector<std::string>& lines, in
     }
     Statement& statement = statements.emplace_back(number, words);
     if (!has_block(words[0])) continue;
-    while (++i < lines.size() && lines[i] != "end") statement.block.push_back(lines[i]);
+    for (int open = 1; ++i < lines.size();) {
+      const std::string first = lines[i].substr(0, lines[i].find(' '));
+      open += has_block(first) - (first == "end");
+      if (open == 0) break;
+      statement.block.push_back(lines[i]);
+    }
     if (i == lines.size()) throw std::runtime_error("line " + std::to_string(number) + " has no end");
   }
   return statements;

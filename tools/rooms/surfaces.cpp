@@ -132,8 +132,15 @@ void Surfaces::cover(const std::string& tiles, const Area& area, const Belongs& 
     return inside && belongs(x, y);
   };
   const auto part = [](bool before, bool after) { return before ? (after ? 1 : 2) : after ? 0 : 3; };
+  const auto look = [&](int x, int y) -> Look {
+    const Look edge{part(covered(x - 1, y), covered(x + 1, y)), part(covered(x, y - 1), covered(x, y + 1))};
+    if (edge.column != 1 || edge.row != 1) return edge;
+    constexpr int inner_corners = 4;
+    for (int corner = 0; corner < 4; ++corner)
+      if (!covered(x + (corner % 2 == 0 ? 1 : -1), y + (corner < 2 ? 1 : -1))) return {corner, inner_corners};
+    return edge;
+  };
   for (int y = area.y; y < area.y + area.height; ++y)
     for (int x = area.x; x < area.x + area.width; ++x)
-      if (covered(x, y))
-        patches.at(at(x, y)) = tile(tiles, part(covered(x - 1, y), covered(x + 1, y)), part(covered(x, y - 1), covered(x, y + 1)));
+      if (covered(x, y)) patches.at(at(x, y)) = tile(tiles, look(x, y).column, look(x, y).row);
 }
