@@ -7,6 +7,7 @@
 #include "core/fonts.h"
 #include "core/globals_time.h"
 #include "core/program/gamecontroller_object.h"
+#include "core/screens.h"
 #include "entities/motion/trigger_object.h"
 #include "entities/observers.h"
 #include "level/globals_achievements.h"
@@ -18,6 +19,8 @@
 #include "ui/spawn_score.h"
 
 namespace {
+
+const ScreenShown console(Screen::console, [] { return exists<DevGameconsoleObject>(); });
 
 // Alarms.
 constexpr int next_stage = 1, closing = 2;

@@ -2,6 +2,7 @@
 
 #include "core/preferences.h"
 #include "core/program/gamecontroller_object.h"
+#include "core/screens.h"
 #include "input/legacy_touch_state_editing_level.h"
 #include "input/legacy_touch_state_level.h"
 #include "input/legacy_touch_state_menu.h"
@@ -11,8 +12,6 @@
 #include "runtime/keyboard.h"
 #include "runtime/room.h"
 #include "save/globals_save.h"
-#include "ui/menu_object.h"
-#include "ui/pause_object.h"
 
 using namespace global;
 
@@ -26,12 +25,6 @@ struct LegacyTouchController::States {
 };
 
 namespace {
-
-template <class Host>
-bool edits_layout() {
-  const Host* host = first<Host>();
-  return host && host->shows(MenuPage::options_touch_preferences);
-}
 
 bool is_cursor_led_by_keys() {
   return config_controls == control_scheme::classic && !gui_save && !sequence_enabled &&
@@ -47,16 +40,14 @@ LegacyTouchController::LegacyTouchController() : state_(std::make_unique<States>
 LegacyTouchController::~LegacyTouchController() = default;
 
 bool LegacyTouchController::is_menu() const {
-  if (state_->menu.is_menu()) return true;
-  const PauseObject* pause = first<PauseObject>();
-  return sequence_enabled || (pause && pause->game_paused);
+  return state_->menu.is_menu() || sequence_enabled || is_up(Screen::pause);
 }
 
 AbstractState& LegacyTouchController::chosen_state() const {
   const Room room = room::current();
   if (room == Room("rm_langmenu") || room == Room("rm_disclaimer") || room == Room("rm_menu_logo"))
     return state_->empty;
-  if (edits_layout<MenuObject>() || edits_layout<PauseObject>()) return state_->editing_level;
+  if (is_up(Screen::touch_layout)) return state_->editing_level;
   if (is_menu()) return state_->menu;
   return state_->level;
 }

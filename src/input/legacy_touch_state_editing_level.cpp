@@ -6,6 +6,7 @@
 #include "core/clipboard.h"
 #include "core/message_box.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "input/level_buttons.h"
 #include "input/touch_joystick.h"
 #include "input/touch_layout_backup.h"
@@ -43,6 +44,14 @@ const std::array<LegacyTouchStateEditingLevel::Control, 9> LegacyTouchStateEditi
 }};
 
 namespace {
+
+template <class Host>
+bool edits_layout() {
+  const Host* host = first<Host>();
+  return host && host->shows(MenuPage::options_touch_preferences);
+}
+const ScreenShown touch_layout(Screen::touch_layout,
+                               [] { return edits_layout<MenuObject>() || edits_layout<PauseObject>(); });
 
 constexpr std::size_t joystick_lock = 4;  // of the controls
 constexpr double marker_size_factor = 2;

@@ -3,6 +3,7 @@
 #include "core/fonts.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
@@ -22,6 +23,8 @@
 using namespace global;
 
 namespace {
+
+const ScreenShown save_menu(Screen::save_menu, [] { return gui_save; });
 
 constexpr int back = save_slots, rows = save_slots + 1;
 

@@ -6,16 +6,20 @@
 #include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "level/room_changes.h"
 #include "render/red_star_object.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
+#include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "text/credits.h"
 
 using namespace global;
 
 namespace {
+
+const ScreenShown credits(Screen::film, [] { return room::current() == Room("rm_credits"); });
 
 constexpr double zoz_comes = 2222;
 

@@ -8,6 +8,7 @@
 #include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "custommap/custommap.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
@@ -28,6 +29,8 @@
 #include "ui/screens/death_animation.h"
 
 namespace {
+
+const ScreenShown death(Screen::death, [] { return exists<DeathScreenObject>(); });
 
 // What global::death_cinematic may say beside the common ones.
 constexpr int by_lantern = 4, by_mimic = 8;

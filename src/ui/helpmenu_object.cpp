@@ -2,6 +2,7 @@
 
 #include "core/preferences.h"
 #include "core/program/gamecontroller_object.h"
+#include "core/screens.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
 #include "runtime/sound.h"
@@ -9,6 +10,8 @@
 #include "ui/help_pages.h"
 
 namespace {
+
+const ScreenShown help(Screen::help, [] { return exists<HelpmenuObject>(); });
 
 std::string_view title(int topic) { return text::help_paragraph[global::config_language][topic]; }
 constexpr int topics = 10;

@@ -6,6 +6,7 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/level_music.h"
+#include "core/screens.h"
 #include "level/globals_gamemode.h"
 #include "level/new_game.h"
 #include "level/room_changes.h"
@@ -23,6 +24,10 @@
 #include "ui/menu/options_pages.h"
 #include "ui/menu/statistics_page.h"
 #include "ui/screens/language_buttons_object.h"
+
+namespace {
+const ScreenShown main_menu(Screen::main_menu, [] { return exists<MenuObject>(); });
+}
 
 ROOM_CREATION(rm_menu_main) {
   if (!global::console_complex_commands_enabled) global::game_disable_achievements = false;

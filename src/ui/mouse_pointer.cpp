@@ -1,20 +1,16 @@
 #include "ui/mouse_pointer.h"
 
 #include "core/program/gamecontroller_object.h"
-#include "custommap/workshop_object.h"
+#include "core/screens.h"
 #include "runtime/draw.h"
 #include "runtime/pointer.h"
-#include "ui/death_screen_object.h"
-#include "ui/menu_object.h"
-#include "ui/pause_object.h"
-#include "ui/screens/langbutton_object.h"
 
 namespace {
 
 bool menu_is_open() {
-  const PauseObject* pause = first<PauseObject>();
-  return exists<MenuObject>() || exists<LangbuttonObject>() || exists<DeathScreenObject>() ||
-         exists<WorkshopObject>() || (pause && pause->game_paused);
+  for (const Screen screen : {Screen::language, Screen::main_menu, Screen::workshop, Screen::death, Screen::pause})
+    if (is_up(screen)) return true;
+  return false;
 }
 
 }  // namespace

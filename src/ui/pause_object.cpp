@@ -4,6 +4,7 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/level_music.h"
+#include "core/screens.h"
 #include "entities/core/screen_layers.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
@@ -22,6 +23,11 @@
 #include "world/levelflow/scripted_sequence_object.h"
 
 namespace {
+
+const ScreenShown pause(Screen::pause, [] {
+  const PauseObject* pause = first<PauseObject>();
+  return pause && pause->game_paused;
+});
 
 // A pause switches things off. A save that is written meanwhile would lack them, and so would a level in its first
 // steps.

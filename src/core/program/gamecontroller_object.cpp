@@ -212,6 +212,7 @@ void GamecontrollerObject::begin_step() {
   advance_dialogue();
   observer_storage &= ~observer_clear_bits;
   observer_clear_bits = 0;
+  hands_.update(*legacy_gamepad);
   legacy_touch_controller->update();
   legacy_gamepad->update();
 }

@@ -4,6 +4,7 @@
 
 #include "core/message_box.h"
 #include "custommap/entities_raw_asset_controller.h"
+#include "input/hands.h"
 #include "input/legacy_gamepad.h"
 #include "input/legacy_touch_controller.h"
 #include "newcore/game_controller.h"
@@ -57,6 +58,7 @@ class GamecontrollerObject : public Instance {
   void advance_dialogue();
   void publish_view();
 
+  Hands hands_;
   bool abort_clean_up_ = false;  // a second controller, gone as soon as it came
 };
 

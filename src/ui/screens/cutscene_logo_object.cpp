@@ -7,6 +7,7 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/program/gamecontroller_object.h"
+#include "core/screens.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
@@ -16,6 +17,8 @@
 #include "ui/screen_anchors.h"
 
 namespace {
+
+const ScreenShown logo(Screen::film, [] { return exists<CutsceneLogoObject>(); });
 
 constexpr const char* pictures_group = "tg_cinematic_logo";
 

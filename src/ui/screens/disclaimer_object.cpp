@@ -5,6 +5,7 @@
 #include "core/globals_camera.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
@@ -14,6 +15,8 @@
 #include "ui/line_breaks.h"
 
 namespace {
+
+const ScreenShown disclaimer(Screen::film, [] { return exists<DisclaimerObject>(); });
 
 // Where the scene's timer stands as each stage begins.
 constexpr double shown = 1, turning_red = 60, red = 61, fading_out = 180, dark = 181;

@@ -6,6 +6,7 @@
 #include "core/level_music.h"
 #include "core/preferences.h"
 #include "core/program/gamecontroller_object.h"
+#include "core/screens.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
@@ -17,6 +18,8 @@
 #include "ui/screens/language_buttons_object.h"
 
 namespace {
+
+const ScreenShown language_screen(Screen::language, [] { return exists<LangbuttonObject>(); });
 
 constexpr int languages = text::LANGUAGE_COUNT;
 

@@ -4,6 +4,7 @@
 
 #include "core/globals_time.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "level/room_changes.h"
 #include "runtime/clock.h"
 #include "runtime/draw.h"
@@ -11,6 +12,8 @@
 #include "ui/screens/remembered.h"
 
 namespace {
+
+const ScreenShown memorial(Screen::film, [] { return exists<RipObject>(); });
 
 constexpr double fade = 0.02;  // a frame
 constexpr double black_lasts = 50, picture_lasts = 150;

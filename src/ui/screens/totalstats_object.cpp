@@ -11,6 +11,7 @@
 #include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "core/version.h"
 #include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"
@@ -30,6 +31,8 @@
 using namespace global;
 
 namespace {
+
+const ScreenShown end_statistics(Screen::film, [] { return exists<TotalstatsObject>(); });
 
 constexpr double fade = 0.02;  // per unit
 constexpr double first_line = 48, line_height = 16;

@@ -9,6 +9,7 @@
 #include "core/level_music.h"
 #include "core/preferences.h"
 #include "core/program/gamecontroller_object.h"
+#include "core/screens.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
@@ -28,6 +29,8 @@
 using namespace global;
 
 namespace {
+
+const ScreenShown level_end(Screen::level_end, [] { return exists<LevelEndObject>(); });
 
 constexpr int last_frame = 42;
 
