@@ -60,6 +60,15 @@ std::map<char, std::vector<Area>> Drawing::marks() const {
   return places;
 }
 
+// Houses in the open keep their straight walls.
+bool Drawing::is_built(const Plan& plan, int column, int row) const {
+  for (int y = std::max(0, row - 1); y <= std::min(int(rows_.size()) - 1, row + 1); ++y)
+    for (int x = std::max(0, column - 1); x <= std::min(columns_ - 1, column + 1); ++x)
+      if (const int space = spaces_[std::size_t(y)][std::size_t(x)]; space != Plan::none)
+        if (!plan.spaces[std::size_t(space)].natural()) return true;
+  return false;
+}
+
 void Drawing::lay(Plan& plan, bool ragged) const {
   const Area area = this->area();
   if (!plan.inside(area.x, area.y) || !plan.inside(area.x + area.width - 1, area.y + area.height - 1))
@@ -71,8 +80,9 @@ void Drawing::lay(Plan& plan, bool ragged) const {
     for (int x = 0; x < area.width; ++x) {
       const int column = x / wide_, row = y / high_;
       drawn.spaces.push_back(spaces_[std::size_t(row)][std::size_t(column)]);
+      const bool built = is_built(plan, column, row);
       const bool rim = column == 0 || row == 0 || column == columns_ - 1 || row == int(rows_.size()) - 1;
-      stays.push_back(rim || is_mark(column, row) || is_mark(column - 1, row) || is_mark(column + 1, row) ||
+      stays.push_back(rim || built || is_mark(column, row) || is_mark(column - 1, row) || is_mark(column + 1, row) ||
                       is_mark(column, row - 1) || is_mark(column, row + 1));
     }
   const Ground ground = ragged ? ragged_edges(drawn, stays) : drawn;

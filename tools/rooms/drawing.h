@@ -22,6 +22,7 @@ class Drawing {
   char at(int column, int row) const;
   bool is_mark(int column, int row) const;
   void find_ground_of_marks();
+  bool is_built(const Plan& plan, int column, int row) const;
 
   std::vector<std::string> rows_;
   int x_, y_, wide_, high_, columns_ = 0;

@@ -25,7 +25,8 @@ Json properties_of(const Properties& properties) {
 // What steps on a floor sound like.
 std::string material_of(const std::string& floor) {
   static const std::map<std::string, std::string> others{
-      {"oldwood", "wood"}, {"parquet", "wood"}, {"tiles", "tile"}, {"bath", "tile"}, {"hell", "bog"}};
+      {"oldwood", "wood"}, {"parquet", "wood"}, {"tiles", "tile"}, {"bath", "tile"}, {"hell", "bog"},
+      {"rust", "metal"}, {"rock", "earth"}, {"slate", "stone"}, {"nave", "stone"}};
   const auto known = others.find(floor);
   return known == others.end() ? floor : known->second;
 }

@@ -24,6 +24,7 @@ struct Space {
   Area area;               // in cells
   std::string cover = {};  // what fills low ground, which is seen and shot across, not walked
   bool wild() const { return wall == "wild"; }  // no walls: the ground goes on, out of reach
+  bool natural() const { return wall == "rock" || wall == "slate" || wall == "hedge" || wall == "hell"; }
   bool low() const { return !cover.empty(); }
 };
 
