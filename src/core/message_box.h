@@ -5,6 +5,8 @@
 #include <string>
 #include <string_view>
 
+#include "core/world_hold.h"
+
 // Shows a text in a box while the world stands still. Texts that come while one is open follow it, in their order.
 void show_message_smart(std::string_view text);
 void show_message_freeze(std::string_view text);
@@ -20,12 +22,9 @@ class MessageQueue {
  public:
   void show(std::string_view text);
   void closed(int box);  // any box of the system
-  void hold_the_world();  // a new level would run on behind the box that its predecessor left
 
  private:
-  void freeze();
-
   std::optional<int> open_box_;
   std::deque<std::string> waiting_;
-  bool froze_the_game_ = false;  // and not somebody else before
+  WorldHold hold_;
 };

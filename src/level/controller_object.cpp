@@ -29,7 +29,7 @@ void ControllerObject::created() {
   diagonal = camera_get_diagonal();
   maniac_screen_alpha = player_maniac_state ? 1 : 0;
   player_allowcombat = player_allowflashlight = true;
-  pain_start = sequence_enabled = game_freeze = false;
+  pain_start = sequence_enabled = false;
   inventory_map = false;
   inventory_map_score = 0;
   map.start();

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "core/timer.h"
+#include "core/world_hold.h"
 #include "level/level_map.h"
 #include "render/screen_overlays.h"
 #include "runtime/instances.h"
@@ -93,6 +94,7 @@ class ControllerObject : public Instance {
   VARIABLE(bool, personal_leave, false)  // the personal hell is left for the level
 
   // Saving.
+  WorldHold saving_hold;
   VARIABLE(bool, game_autosave, false)
   VARIABLE(int, onsave_state, 0)
   VARIABLE(double, onsave_alpha, 0)
@@ -189,6 +191,8 @@ class ControllerObject : public Instance {
   void clean_up() override;
 
  private:
+  void open();
+
   // One frame of the rules, in this order.
   void play_by_the_rules();
   void look_for_christmas();
@@ -230,6 +234,7 @@ class ControllerObject : public Instance {
   void follow(double x, double y, double inertia);
   void roll_view();
 
+  WorldHold opening_hold_;
   std::string unwritten_save_;  // the file of a save that failed, until the player is told
   bool checkcursor_ = false, checkhud_ = false;  // the interface as it was before the level
 };

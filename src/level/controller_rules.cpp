@@ -43,10 +43,15 @@ constexpr Sound hallucinations[] = {
 }  // namespace
 
 void ControllerObject::step() {
-  // The first frame stands still, so that everything in the level is set up before anything acts.
-  // A save that something asked for at once holds it on.
-  if (delta_fix < 2) game_freeze = delta_fix++ == 0 || game_save_block;
+  if (delta_fix < 2) open();
   if (delta_fix == 2 && (!game_freeze || game_save_block)) play_by_the_rules();
+}
+
+// The first frame stands still, so that everything in the level is set up before anything acts.
+void ControllerObject::open() {
+  if (delta_fix++ == 0) return opening_hold_.take();
+  opening_hold_.give_back();
+  thaw();
 }
 
 void ControllerObject::play_by_the_rules() {

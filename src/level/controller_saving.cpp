@@ -93,7 +93,9 @@ void ControllerObject::run_save() {
   }
   onsave_state = 0;
   sound::stop("snd_menu_savegame_begin");
-  game_save_block = game_freeze = false;
+  game_save_block = false;
+  saving_hold.give_back();
+  thaw();
   if (unwritten_save_.empty()) {
     sound::play("snd_menu_savegame_end");
     game_save_progress = true;

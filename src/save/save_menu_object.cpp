@@ -64,7 +64,7 @@ void SaveMenuObject::open() {
 
 void SaveMenuObject::close() {
   gui_save = false;
-  if (std::exchange(froze_the_game_, false)) game_freeze = false;
+  hold_.give_back();
 }
 
 void SaveMenuObject::step() {
@@ -92,7 +92,7 @@ void SaveMenuObject::look_for_sigil() {
     level.interaction_add({sigil->x, sigil->y, sigil->interaction_type});
   if (!interaction) return;
   open();
-  game_freeze = froze_the_game_ = true;
+  hold_.take();
 }
 
 void SaveMenuObject::switch_menu_option(int direction) {

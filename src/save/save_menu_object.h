@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/world_hold.h"
 #include "runtime/instances.h"
 #include "runtime/sound.h"
 #include "save/save_file_preview.h"
@@ -27,5 +28,5 @@ class SaveMenuObject : public Instance {
 
   SaveFilePreview save_file_preview;
   PlayingSound audio_instance;
-  bool froze_the_game_ = false;  // a sigil holds the world until the menu closes
+  WorldHold hold_;  // over a sigil the world waits until the menu closes
 };

@@ -1,14 +1,17 @@
 #include "save/save_request.h"
 
-#include "core/globals_game.h"
+#include "level/controller_object.h"
 #include "runtime/sound.h"
 #include "save/globals_save.h"
 
 bool request_save(int slot) {
   using namespace global;
+  ControllerObject* level = first<ControllerObject>();
+  if (!level) return false;
   if (game_save_block) return slot == game_save_slot;
   game_save_slot = slot;
-  game_save_block = game_freeze = true;
+  game_save_block = true;
+  level->saving_hold.take();
   sound::play("snd_menu_savegame_begin");
   return true;
 }

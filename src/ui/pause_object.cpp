@@ -74,12 +74,15 @@ void PauseObject::enable_pause() {
   const bool gift_plays = sound::playing("music_gift");
   sound::pause_all();
   if (gift_plays) sound::resume("music_gift");
-  global::game_freeze = game_paused = true;
+  game_paused = true;
+  hold_.take();
 }
 
 void PauseObject::disable_pause() {
   if (!game_paused) return;
-  global::game_freeze = game_paused = false;
+  game_paused = false;
+  hold_.give_back();
+  thaw();
   just_ended_ = true;
   switch_on<LegacyProjectileObject>();
   switch_on<ScriptedSequenceObject>();
@@ -109,8 +112,8 @@ void PauseObject::step() {
 void PauseObject::hold_the_level() {
   if (!sound::playing(music_instance_) && !sound::playing("music_gift")) music_instance_ = sound::play("music_pause");
   for (PlayerObject& player : all<PlayerObject>()) player.spd = 0;
-  // A save from the console thaws the level as it ends, and must find everything in its place until then.
-  global::game_freeze = true;
+  hold_.take();
+  // A save that the console asks for must find everything in its place.
   if (global::game_save_block) return;
   switch_off<ScriptedSequenceObject>();
   switch_off<LegacyProjectileObject>();
@@ -132,4 +135,7 @@ void PauseObject::draw_gui() {
   page().draw_state(shows(MenuPage::load) ? 32 : 64, 48);
 }
 
-void PauseObject::clean_up() { close_pages(); }
+void PauseObject::clean_up() {
+  close_pages();
+  hold_.give_back();
+}

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/world_hold.h"
 #include "ui/menu/menu_host_object.h"
 
 // The pause menu, one for each level. Everything in the level stands still behind it.
@@ -23,6 +24,7 @@ class PauseObject : public MenuHostObject {
  private:
   void hold_the_level();
 
+  WorldHold hold_;
   PlayingSound music_instance_;
   bool wanted_ = false;  // by the system, at a moment when the level can't be stopped
   bool just_ended_ = false;

@@ -168,6 +168,7 @@ void GamecontrollerObject::room_start() {
   steam_update_rich_presence();
   last_console_command.clear();
   room_name = room::name();
+  thaw();
   version_initialize();
   delta_speed_fixed_for_next_frames = 3;
   delta_speed = 0.5;
@@ -204,7 +205,6 @@ void GamecontrollerObject::begin_step() {
   if (timer_debug_300_steps < 1) timer_debug_300_steps = 300;
   --timer_debug_300_steps;
   if (game_loading_progress) apply_loaded_game();
-  messages.hold_the_world();
   font_default = config_font == 1 ? font_nocthera : font_classic;
   draw::set_font(font_default);
   export_requested_levels();
@@ -233,7 +233,7 @@ void GamecontrollerObject::apply_loaded_game() {
   game_nload_room();
   for (EntityObject& entity : all<EntityObject>()) entity.start();
   global::game_loading_progress = false;
-  global::game_freeze = false;
+  thaw();
   e_term_level_start_init = true;  // the level began long ago
 }
 

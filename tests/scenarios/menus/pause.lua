@@ -56,6 +56,13 @@ leave_window()
 frames(5)
 expect(first "obj_pause".game_paused, "left while the level began")
 
+-- Nothing of it follows the player into another room, nor can a save be asked for there.
+go "rm_menu_main"
+frames(2)
+activate(create("ent_save", 0, 0))
+frames()
+expect(not global.game_freeze and not global.game_save_block, "the menu runs")
+
 -- Who is losing an arcade run can't flee.
 global.gamemode_arcade, global.gamemode_deathrun = true, 8
 pause = enter_level()
