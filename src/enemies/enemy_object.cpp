@@ -55,7 +55,7 @@ void EnemyObject::touch_creature(Instance& other) {
   stand();
 }
 
-void EnemyObject::touch_weapon(Instance& weapon) { monster_hit(static_cast<WeaponProjectileObject&>(weapon)); }
+void EnemyObject::touch_weapon(Instance& weapon) { monster_hit(weapon); }
 
 // Walls push out; whatever else closes over it, a door or a prop, crushes it.
 void EnemyObject::touch_structure(Instance& structure) {

@@ -5,7 +5,7 @@
 #include "player/weapon_projectile_object.h"
 #include "runtime/numbers.h"
 
-class MeleeProjectileObject;
+class Hit;
 class PlayerObject;
 
 // A monster that can be killed. What tells one kind from another stands in the table of kinds; the few that have
@@ -27,7 +27,7 @@ class EnemyObject : public EnemyBaseObject {
   // It was hurt and knows of the player now.
   void monster_alert();
 
-  void monster_hit(WeaponProjectileObject& weapon);
+  void monster_hit(Instance& weapon);  // of the player
 
   // The ways to die. Each leaves its remains and removes the monster.
   void monster_death(bool by_player = false);
@@ -59,8 +59,8 @@ class EnemyObject : public EnemyBaseObject {
 
  private:
   void strike(const MonsterAttack& attack);
-  void be_struck(MeleeProjectileObject& blow);
-  void be_shot(WeaponProjectileObject& shot);
+  void be_struck(const Hit& blow);
+  void be_shot(const Hit& shot);
   void monster_target();
   void look_out(PlayerObject& player);
   void chase(const PlayerObject* player);

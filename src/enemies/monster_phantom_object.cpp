@@ -1,7 +1,6 @@
 #include "enemies/monster_phantom_object.h"
 
 #include <cmath>
-#include <utility>
 
 #include "console/globals_cheats.h"
 #include "core/globals_game.h"
@@ -9,16 +8,13 @@
 #include "enemies/monster_damage.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
-#include "player/melee_projectile_object.h"
+#include "player/hit.h"
 #include "player/meters.h"
 #include "player/player_object.h"
-#include "render/blood.h"
 #include "render/camera_helpers.h"
-#include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/room.h"
 #include "save/globals_save.h"
-#include "world/walls/solidwall_object.h"
 
 namespace {
 
@@ -78,20 +74,10 @@ void MonsterPhantomObject::touch_player(Instance&) {
 }
 
 void MonsterPhantomObject::touch_weapon(Instance& other) {
-  WeaponProjectileObject& weapon = static_cast<WeaponProjectileObject&>(other);
-  MeleeProjectileObject* blow = weapon.as<MeleeProjectileObject>();
-  if (weapon.collied || (blow && !blow->hits()) || collision::line<SolidwallObject>(weapon.x, weapon.y, x, y)) return;
-  double damage = weapon.dmg;
-  if (blow) {
-    if (!std::exchange(blow->sound_stab_played, true)) sound::play(chance::choose(blow->sound_hit));
-    if (!on_alert) damage *= 2;
-  } else {
-    constexpr Sound hits[] = {"snd_violence_hit1", "snd_violence_hit2", "snd_violence_hit3"};
-    sound::play(chance::choose(hits));
-  }
-  weapon.collide();
-  blood_splash(*this);
-  if ((monster_hp -= damage) <= 0) destroy();
+  Hit hit(other);
+  if (!hit.wounds(*this, collision::Shape::precise)) return;
+  if (hit.kind == Hit::shot) sound::play(sound_of_flesh());
+  if ((monster_hp -= hit.damage_to(!on_alert)) <= 0) destroy();
 }
 
 void MonsterPhantomObject::touch_monster(Instance& monster) { static_cast<EnemyObject&>(monster).stand(); }

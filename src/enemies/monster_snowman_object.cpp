@@ -13,7 +13,7 @@
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
-#include "player/melee_projectile_object.h"
+#include "player/hit.h"
 #include "player/meters.h"
 #include "player/player_object.h"
 #include "render/blood.h"
@@ -102,19 +102,12 @@ void MonsterSnowmanObject::explode() {
 }
 
 void MonsterSnowmanObject::touch_weapon(Instance& other) {
-  WeaponProjectileObject& weapon = static_cast<WeaponProjectileObject&>(other);
-  MeleeProjectileObject* blow = weapon.as<MeleeProjectileObject>();
-  if (weapon.collied || (blow && !blow->hits()) ||
-      collision::line<SolidwallObject>(weapon.x, weapon.y, x, y, collision::Shape::box))
-    return;
-  weapon.collide();
-  if (blow && !std::exchange(blow->sound_stab_played, true)) sound::play(chance::choose(blow->sound_hit));
-  blood_splash(*this);
-  const double damage = blow && !on_alert ? 2 * weapon.dmg : weapon.dmg;
+  Hit hit(other);
+  if (!hit.wounds(*this)) return;
+  const double damage = hit.damage_to(!on_alert);
   if (ded || (global::rune_quad && damage > monster_hp)) return explode();
-  if ((monster_hp -= damage) <= 0) return lose_head(weapon.direction);
-  constexpr Sound hits[] = {"snd_violence_hit1", "snd_violence_hit2", "snd_violence_hit3"};
-  if (!blow) sound::play(chance::choose(hits));
+  if ((monster_hp -= damage) <= 0) return lose_head(hit.weapon.direction);
+  if (hit.kind == Hit::shot) sound::play(sound_of_flesh());
 }
 
 void MonsterSnowmanObject::touch_explosion(Instance& piece) {

@@ -10,6 +10,7 @@
 #include "enemies/enemy_object.h"
 #include "enemies/monster_snowman_object.h"
 #include "enemies/npc_object.h"
+#include "player/hit.h"
 #include "player/player_object.h"
 #include "player/shaft_object.h"
 #include "render/blood.h"
@@ -107,10 +108,9 @@ void MonsterSpawnClaudiaObject::swallow(PickableObject& pickup) {
 }
 
 void MonsterSpawnClaudiaObject::kill() {
-  constexpr Sound hits[] = {"snd_violence_hit1", "snd_violence_hit2", "snd_violence_hit3"};
   constexpr Sound deaths[] = {"snd_monster_spawn_claudia_death1", "snd_monster_spawn_claudia_death2",
                               "snd_monster_spawn_claudia_death3", "snd_monster_spawn_claudia_death4"};
-  sound::play(chance::choose(hits));
+  sound::play(sound_of_flesh());
   sound::play_on(e_temp_emitter, "snd_monster_spawn_claudia_squeak");
   sound::play_on(e_temp_emitter, chance::choose(deaths));
   global::partsystem.emit(x, y, pt_blood_splash, 50, blood_color);

@@ -14,6 +14,7 @@
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
+#include "player/hit.h"
 #include "player/meters.h"
 #include "player/player_object.h"
 #include "render/blood.h"
@@ -138,8 +139,7 @@ void PlayerObject::be_pierced(Instance& pike, bool freezes) {
       frostbite_level = std::min(frostbite_level + 1, 3);
     }
   }
-  constexpr Sound hits[] = {"snd_violence_hit1", "snd_violence_hit2", "snd_violence_hit3"};
-  sound::play(chance::choose(hits));
+  sound::play(sound_of_flesh());
   pike.destroy();
 }
 

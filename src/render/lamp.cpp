@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/globals_time.h"
+#include "player/hit.h"
 #include "player/weapon_projectile_object.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
@@ -10,7 +11,10 @@
 Lamp::Lamp(const Instance& owner) : PropLight(owner, 0xafe6f0, 0xafe6f0) {}
 
 void Lamp::update() {
-  if (auto* projectile = collision::circle<WeaponProjectileObject>(x, y, 16)) destroy_projectile(*projectile);
+  if (auto* projectile = collision::circle<WeaponProjectileObject>(x, y, 16)) {
+    Hit hit(*projectile);
+    be_hit(hit);
+  }
   if (breaking()) frame_current = std::min(frame_current + 0.5 * global::delta_speed, double(frame_number));
 }
 

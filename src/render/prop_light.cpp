@@ -2,7 +2,7 @@
 
 #include <unordered_map>
 
-#include "player/melee_projectile_object.h"
+#include "player/hit.h"
 #include "runtime/sprites.h"
 
 // By the numbers of their owners.
@@ -22,7 +22,10 @@ PropLight::PropLight(const Instance& owner, Color light, Color bloom)
   shining()[owner_] = this;
 }
 
-PropLight::~PropLight() { shining().erase(owner_); }
+PropLight::~PropLight() {
+  audio_emitter.free();
+  shining().erase(owner_);
+}
 
 const PropLight* PropLight::of(const Instance& owner) {
   const auto found = shining().find(owner.id());
@@ -36,8 +39,7 @@ bool PropLight::destroy_once() {
   return true;
 }
 
-void PropLight::destroy_projectile(LegacyProjectileObject& projectile) {
-  if (destroy_once() && !projectile.is<MeleeProjectileObject>()) projectile.collide();
+void PropLight::be_hit(Hit& hit) {
+  if (hit.kind == Hit::teleball || hit.kind == Hit::shaft || hit.kind == Hit::gore) return;
+  if (destroy_once() && hit.kind != Hit::blast) hit.stop();
 }
-
-void PropLight::clear() { audio_emitter.free(); }

@@ -4,7 +4,7 @@
 #include "runtime/instance.h"
 #include "runtime/sound.h"
 
-class LegacyProjectileObject;
+class Hit;
 
 // What shines on a prop: the bulb of a lamp or the flame of a torch. The prop owns it, moves and colours it, shows its
 // frame and tells it of every hit; the light passes draw it.
@@ -24,8 +24,7 @@ class PropLight {
   virtual void update() = 0;   // in every step of the prop
   virtual void destroy() = 0;  // with its sounds and smoke
   bool destroy_once();         // true if it still shone
-  void destroy_projectile(LegacyProjectileObject& projectile);  // hit; only a shot that put it out ends there
-  void clear();                // when the prop goes
+  void be_hit(Hit& hit);       // only a shot that put it out ends there
 
   bool breaking() const { return is_destroyed && frame_current < frame_number; }
 

@@ -12,29 +12,29 @@ TEST_F(PropLights, BreakOnceAndStopTheShotThatBrokeThem) {
   auto& shot = create<WeaponProjectileObject>(0, 0);
   auto& late_shot = create<WeaponProjectileObject>(0, 0);
   auto& blow = create<MeleeProjectileObject>(0, 0);
-  first.lamp->destroy_projectile(shot);
-  first.lamp->destroy_projectile(late_shot);
-  second.lamp->destroy_projectile(blow);
+  first.take(shot);
+  first.take(late_shot);
+  second.take(blow);
   EXPECT_TRUE(shot.collied);
   EXPECT_FALSE(late_shot.collied);
   EXPECT_FALSE(blow.collied);
-  EXPECT_TRUE(first.lamp->is_destroyed && second.lamp->is_destroyed);
+  EXPECT_TRUE(first.bulb->is_destroyed && second.bulb->is_destroyed);
 }
 
 // The last picture of a candle is the one without a flame.
 TEST_F(PropLights, FlamesGoOutAndAreLitAgain) {
   auto& candle = create<IllusionaryCandleObject>(50, 50);
-  const auto burns = [&] { return candle.image_index < candle.torch->frame_number; };
+  const auto burns = [&] { return candle.image_index < candle.flame->frame_number; };
   for (int i = 0; i < 120; ++i) {
     frame();
     ASSERT_TRUE(burns());
   }
-  EXPECT_TRUE(sound::playing(candle.torch->audio_instance));
-  EXPECT_TRUE(candle.torch->destroy_once());
-  EXPECT_FALSE(candle.torch->destroy_once());
+  EXPECT_TRUE(sound::playing(candle.flame->audio_instance));
+  EXPECT_TRUE(candle.flame->destroy_once());
+  EXPECT_FALSE(candle.flame->destroy_once());
   frame();
-  EXPECT_FALSE(burns() || sound::playing(candle.torch->audio_instance));
-  candle.torch->light_up();
+  EXPECT_FALSE(burns() || sound::playing(candle.flame->audio_instance));
+  candle.flame->light_up();
   frame();
-  EXPECT_TRUE(burns() && sound::playing(candle.torch->audio_instance));
+  EXPECT_TRUE(burns() && sound::playing(candle.flame->audio_instance));
 }

@@ -2,31 +2,31 @@
 
 #include <optional>
 
-#include "player/legacy_projectile_object.h"
+#include "player/hit.h"
 #include "render/lamp.h"
 
-// What all props with an electric lamp share, whatever family they belong to: a hit breaks it, for good.
-#define PROP_WITH_BULB                                                               \
-  VARIABLE(bool, destroyed, false) /* maps may break it */                           \
-  std::optional<Lamp> lamp;                                                          \
-  void clean_up() override {                                                         \
-    if (lamp) lamp->clear();                                                         \
-  }                                                                                  \
-  COLLISION("obj_weapon_projectile", touch_shot) { bulb::take_shot(*lamp, other); }  \
-  COLLISION("obj_enemyProjectile", touch_spit) { bulb::take_shot(*lamp, other); }    \
-  COLLISION("obj_part_explo_piece", touch_explosion) { bulb::burst(*lamp, other); }
+// The electric lamp of a prop. A hit breaks it, for good.
+//
+//   VARIABLE(bool, destroyed, false)  // maps may break it
+//   Bulb bulb{destroyed};
+//   TAKES_HITS { bulb.be_hit(hit); }
+class Bulb {
+ public:
+  explicit Bulb(const bool& broken) : broken_(broken) {}
 
-namespace bulb {
+  // As the prop is created; what tells its lamp from others is set on the answer.
+  Lamp& screw_in(const Instance& prop) { return lamp_.emplace(prop); }
+  Lamp* operator->() { return &*lamp_; }
 
-inline void take_shot(Lamp& lamp, Instance& shot) {
-  lamp.destroy_projectile(static_cast<LegacyProjectileObject&>(shot));
-}
+  // In every step.
+  void burn() {
+    lamp_->update();
+    if (broken_) lamp_->destroy_once();
+  }
 
-inline void burst(Lamp& lamp, const Instance&) { lamp.destroy_once(); }
+  void be_hit(Hit& hit) { lamp_->be_hit(hit); }
 
-inline void burn(Lamp& lamp, bool destroyed) {
-  lamp.update();
-  if (destroyed) lamp.destroy_once();
-}
-
-}  // namespace bulb
+ private:
+  const bool& broken_;
+  std::optional<Lamp> lamp_;
+};

@@ -1,47 +1,43 @@
 #pragma once
 
 #include "core/animation.h"
-#include "player/melee_projectile_object.h"
+#include "player/hit.h"
 #include "runtime/numbers.h"
-#include "runtime/sound.h"
 #include "runtime/sprites.h"
 
-// What bottles and large windows share: whatever hits the glass breaks it, once; a shot ends there.
-#define PROP_OF_GLASS                                                                                   \
-  VARIABLE(bool, destroyed, false) /* maps may break it */                                              \
-  COLLISION("obj_weapon_projectile", touch_shot) { glass::take_shot(*this, destroyed, other); }         \
-  COLLISION("obj_enemyProjectile", touch_spit) { glass::take_shot(*this, destroyed, other); }           \
-  COLLISION("obj_part_explo_piece", touch_explosion) { glass::take_piece(*this, destroyed, other); }
+// The glass of a prop: whatever hits it breaks it, once; a shot ends there.
+//
+//   VARIABLE(bool, destroyed, false)  // maps may break it
+//   Glass glass{*this, destroyed};
+//   TAKES_HITS { glass.be_hit(hit); }
+class Glass {
+ public:
+  Glass(Instance& prop, bool& broken) : prop_(prop), broken_(broken) {}
 
-namespace glass {
-
-inline void shatter(Instance& prop) {
-  constexpr Sound breaks[] = {"sound_FX_windowBreak1", "sound_FX_windowBreak2", "sound_FX_windowBreak3"};
-  sound::play_at(prop.x, prop.y, chance::choose(breaks));
-  ++prop.image_index;
-}
-
-inline bool destroy_once(Instance& prop, bool& destroyed) {
-  if (destroyed) return false;
-  shatter(prop);
-  return destroyed = true;
-}
-
-inline void take_shot(Instance& prop, bool& destroyed, Instance& other) {
-  auto& shot = static_cast<LegacyProjectileObject&>(other);
-  if (destroy_once(prop, destroyed) && !shot.is<MeleeProjectileObject>()) shot.collide();
-}
-
-inline void take_piece(Instance& prop, bool& destroyed, const Instance&) { destroy_once(prop, destroyed); }
-
-// In every step: the shards fall.
-inline void fall(Instance& prop, bool destroyed) {
-  if (!destroyed) {
-    prop.image_index = 0;
-    return;
+  // In every step: the shards fall.
+  void fall() {
+    if (!broken_) {
+      prop_.image_index = 0;
+      return;
+    }
+    if (prop_.image_index < 1) shatter();
+    anim_start(prop_, 0.5, sprites::frames(prop_.sprite_index));
   }
-  if (prop.image_index < 1) shatter(prop);
-  anim_start(prop, 0.5, sprites::frames(prop.sprite_index));
-}
 
-}  // namespace glass
+  void be_hit(Hit& hit) {
+    if (broken_ || hit.kind == Hit::teleball || hit.kind == Hit::shaft) return;
+    shatter();
+    broken_ = true;
+    if (hit.kind == Hit::shot || hit.kind == Hit::spit) hit.spend();
+  }
+
+ private:
+  void shatter() {
+    constexpr Sound breaks[] = {"sound_FX_windowBreak1", "sound_FX_windowBreak2", "sound_FX_windowBreak3"};
+    sound::play_at(prop_.x, prop_.y, chance::choose(breaks));
+    ++prop_.image_index;
+  }
+
+  Instance& prop_;
+  bool& broken_;
+};

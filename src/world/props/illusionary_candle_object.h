@@ -2,21 +2,30 @@
 
 #include "world/props/flame.h"
 #include "world/props/illusionary_object.h"
+#include "world/props/use_check.h"
 
 // A candle.
 class IllusionaryCandleObject : public IllusionaryObject {
   OBJECT(IllusionaryCandleObject, "obj_illusionary_candle", IllusionaryObject)
-  USABLE_PROP_WITH_FLAME
+  VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
+  Flame flame{destroyed};
+  VARIABLE(double, interaction_distance, 12)
+  VARIABLE(int, interaction_type, 10)
 
   double height_of_flame = 6;
 
   void created() override {
     Super::created();
-    torch.emplace(*this);
-    torch->y = y - height_of_flame;
-    torch->color_bloom = 0xaff0ff;
-    torch->sound = "sound_FX_candle";
+    Torch& torch = flame.kindle(*this);
+    torch.y = y - height_of_flame;
+    torch.color_bloom = 0xaff0ff;
+    torch.sound = "sound_FX_candle";
   }
+  void step() override {
+    if (flame.burn() && used_by_player(*this, interaction_distance, interaction_type)) flame.light();
+    image_index = flame->frame_current;
+  }
+  TAKES_HITS { flame.be_hit(hit); }
 };
 
 class IllusionaryDoubleCandleObject : public IllusionaryCandleObject {

@@ -27,8 +27,8 @@ constexpr int marker = 10;
 constexpr std::size_t first_lap_is_over = 7;  // of `scenario_consequence`
 
 void put_out_all_lights() {
-  for (InteractTableTorchObject& torch : all<InteractTableTorchObject>()) torch.torch->destroy_once();
-  for (IllusionaryLampWhiteFObject& lamp : all<IllusionaryLampWhiteFObject>()) lamp.lamp->destroy_once();
+  for (InteractTableTorchObject& torch : all<InteractTableTorchObject>()) torch.flame->destroy_once();
+  for (IllusionaryLampWhiteFObject& lamp : all<IllusionaryLampWhiteFObject>()) lamp.bulb->destroy_once();
   for (InteractFireplaceObject& fireplace : all<InteractFireplaceObject>()) fireplace.fireplace_activated = false;
   for (DevLampsObject& lamp : all<DevLampsObject>()) lamp.destroy();
 }

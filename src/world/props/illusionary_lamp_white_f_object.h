@@ -6,7 +6,8 @@
 // A lamp on the wall.
 class IllusionaryLampWhiteFObject : public IllusionaryObject {
   OBJECT(IllusionaryLampWhiteFObject, "obj_illusionary_lampWhiteF", IllusionaryObject)
-  PROP_WITH_BULB
+  VARIABLE(bool, destroyed, false)  // maps may break it
+  Bulb bulb{destroyed};
   VARIABLE(bool, enabled, true)  // switched on
 
   Color color_of_light = color::white;
@@ -16,14 +17,15 @@ class IllusionaryLampWhiteFObject : public IllusionaryObject {
 
   void created() override {
     Super::created();
-    lamp.emplace(*this);
-    lamp->x = x + bulb_x;
-    lamp->color_light = lamp->color_bloom = color_of_light;
+    Lamp& lamp = bulb.screw_in(*this);
+    lamp.x = x + bulb_x;
+    lamp.color_light = lamp.color_bloom = color_of_light;
   }
   void step() override {
-    bulb::burn(*lamp, destroyed);
-    image_index = lamp->frame_current;
+    bulb.burn();
+    image_index = bulb->frame_current;
   }
+  TAKES_HITS { bulb.be_hit(hit); }
 };
 
 class IllusionaryLampPinkFObject : public IllusionaryLampWhiteFObject {

@@ -3,11 +3,15 @@
 #include "core/position.h"
 #include "world/props/flame.h"
 #include "world/props/illusionary_object.h"
+#include "world/props/use_check.h"
 
 // A torch on the wall.
 class IllusionaryTorchBigFObject : public IllusionaryObject {
   OBJECT(IllusionaryTorchBigFObject, "obj_illusionary_torchBigF", IllusionaryObject)
-  USABLE_PROP_WITH_FLAME
+  VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
+  Flame flame{destroyed};
+  VARIABLE(double, interaction_distance, 12)
+  VARIABLE(int, interaction_type, 10)
 
   Position flame_place;  // from its own
 
@@ -15,10 +19,15 @@ class IllusionaryTorchBigFObject : public IllusionaryObject {
 
   void created() override {
     Super::created();
-    torch.emplace(*this);
-    torch->x = x + flame_place.x;
-    torch->y = y + flame_place.y;
+    Torch& torch = flame.kindle(*this);
+    torch.x = x + flame_place.x;
+    torch.y = y + flame_place.y;
   }
+  void step() override {
+    if (flame.burn() && used_by_player(*this, interaction_distance, interaction_type)) flame.light();
+    image_index = flame->frame_current;
+  }
+  TAKES_HITS { flame.be_hit(hit); }
 };
 
 class IllusionaryTorchBigLObject : public IllusionaryTorchBigFObject {

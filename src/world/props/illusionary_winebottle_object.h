@@ -5,8 +5,9 @@
 
 class IllusionaryWinebottleObject : public IllusionaryObject {
   OBJECT(IllusionaryWinebottleObject, "obj_illusionary_winebottle", IllusionaryObject)
-  PROP_OF_GLASS
+  VARIABLE(bool, destroyed, false)  // maps may break it
+  Glass glass{*this, destroyed};
 
-  void step() override { glass::fall(*this, destroyed); }
-  COLLISION("obj_gib", touch_gib) { glass::take_piece(*this, destroyed, other); }
+  void step() override { glass.fall(); }
+  TAKES_HITS { glass.be_hit(hit); }
 };

@@ -12,7 +12,8 @@
 // A crystal that glows. Broken it glitters, and glows all the more.
 class InteractCrystalBlueObject : public InteractObject {
   OBJECT(InteractCrystalBlueObject, "obj_interact_crystalBlue", InteractObject)
-  PROP_WITH_BULB
+  VARIABLE(bool, destroyed, false)  // maps may break it
+  Bulb bulb{destroyed};
 
   std::array<Sprite, 4> looks{"spr_cycler_CrystalBlueA", "spr_cycler_CrystalBlueB", "spr_cycler_CrystalBlueC",
                               "spr_cycler_CrystalBlueD"};
@@ -20,20 +21,23 @@ class InteractCrystalBlueObject : public InteractObject {
   void created() override {
     sprite_index = chance::choose(looks);
     Super::created();
-    lamp.emplace(*this);
-    lamp->color_light = 0xead999;
-    lamp->color_bloom = color::aqua;
-    lamp->sound = {"sound_FX_crystalCrash1", "sound_FX_crystalCrash2", "sound_FX_crystalCrash3",
+    Lamp& lamp = bulb.screw_in(*this);
+    lamp.color_light = 0xead999;
+    lamp.color_bloom = color::aqua;
+    lamp.sound = {"sound_FX_crystalCrash1", "sound_FX_crystalCrash2", "sound_FX_crystalCrash3",
                    "sound_FX_crystalCrash4"};
   }
   void step() override {
     constexpr double first_glitter = 4;
-    bulb::burn(*lamp, destroyed);
-    if (lamp->is_destroyed) anim_loop(*this, 0.5, sprites::frames(sprite_index), first_glitter);
+    bulb.burn();
+    if (bulb->is_destroyed) anim_loop(*this, 0.5, sprites::frames(sprite_index), first_glitter);
     shadow_frame = image_index;
   }
-  COLLISION("obj_Slime", touch_slime) {
-    if (!lamp->is_destroyed) static_cast<SlimeObject&>(other).collide();
+  TAKES_HITS {
+    if (!hit.weapon.is<SlimeObject>())
+      bulb.be_hit(hit);
+    else if (!bulb->is_destroyed)
+      hit.spend();
   }
 };
 
@@ -47,6 +51,6 @@ class InteractCrystalPurpleObject : public InteractCrystalBlueObject {
 
   void created() override {
     Super::created();
-    lamp->color_light = lamp->color_bloom = 16763594;
+    bulb->color_light = bulb->color_bloom = 16763594;
   }
 };

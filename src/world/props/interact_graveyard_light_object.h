@@ -6,7 +6,8 @@
 // A lamp post.
 class InteractGraveyardLightObject : public InteractObject {
   OBJECT(InteractGraveyardLightObject, "obj_interact_graveyardLight", InteractObject)
-  PROP_WITH_BULB
+  VARIABLE(bool, destroyed, false)  // maps may break it
+  Bulb bulb{destroyed};
 
   double height_of_bulb = 27;
 
@@ -17,13 +18,13 @@ class InteractGraveyardLightObject : public InteractObject {
 
   void created() override {
     Super::created();
-    lamp.emplace(*this);
-    lamp->y = y - height_of_bulb;
+    bulb.screw_in(*this).y = y - height_of_bulb;
   }
   void step() override {
-    bulb::burn(*lamp, destroyed);
-    image_index = lamp->frame_current;
+    bulb.burn();
+    image_index = bulb->frame_current;
   }
+  TAKES_HITS { bulb.be_hit(hit); }
 };
 
 class InteractFactoryLampObject : public InteractGraveyardLightObject {
@@ -36,8 +37,8 @@ class InteractFactoryLampObject : public InteractGraveyardLightObject {
 
   void created() override {
     Super::created();
-    lamp->color_light = 4235519;
-    lamp->color_bloom = 8257535;
+    bulb->color_light = 4235519;
+    bulb->color_bloom = 8257535;
   }
 };
 

@@ -6,7 +6,8 @@
 // A torch on a stand.
 class InteractTorchMansionBigObject : public InteractUsableObject {
   OBJECT(InteractTorchMansionBigObject, "obj_interact_torchMansionBig", InteractUsableObject)
-  PROP_WITH_FLAME
+  VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
+  Flame flame{destroyed};
 
   InteractTorchMansionBigObject() {
     shadow_bottom = true;
@@ -15,15 +16,16 @@ class InteractTorchMansionBigObject : public InteractUsableObject {
 
   void created() override {
     Super::created();
-    torch.emplace(*this);
-    torch->y = y - 7;
-    torch->color_light = 0xaff0ff;
+    Torch& torch = flame.kindle(*this);
+    torch.y = y - 7;
+    torch.color_light = 0xaff0ff;
   }
-  void interaction_start() override { flame::light(*torch, destroyed); }
+  void interaction_start() override { flame.light(); }
   void step() override {
-    if (flame::burn(*torch, destroyed)) interaction_check();
-    show_frame(torch->frame_current);
+    if (flame.burn()) interaction_check();
+    show_frame(flame->frame_current);
   }
+  TAKES_HITS { flame.be_hit(hit); }
 };
 
 class InteractDemonicTorchObject : public InteractTorchMansionBigObject {
@@ -31,9 +33,9 @@ class InteractDemonicTorchObject : public InteractTorchMansionBigObject {
 
   void created() override {
     Super::created();
-    torch->y = y - 2;
-    torch->color_light = 12510356;
-    torch->color_bloom = 2025140;
+    flame->y = y - 2;
+    flame->color_light = 12510356;
+    flame->color_bloom = 2025140;
   }
 };
 
@@ -42,7 +44,7 @@ class InteractTorchMetalObject : public InteractTorchMansionBigObject {
 
   void created() override {
     Super::created();
-    torch->color_light = 51455;
+    flame->color_light = 51455;
   }
 };
 
@@ -54,9 +56,9 @@ class InteractTableTorchObject : public InteractTorchMansionBigObject {
 
   void created() override {
     Super::created();
-    torch->y = y - 3;
-    torch->color_bloom = 11530495;
-    torch->sound = "sound_FX_candle";
+    flame->y = y - 3;
+    flame->color_bloom = 11530495;
+    flame->sound = "sound_FX_candle";
   }
   COLLISION("obj_cycler_tableLibrary", touch_table) { depth = other.depth - 1; }
   COLLISION("obj_interact_tumba", touch_cabinet) { depth = other.depth - 1; }

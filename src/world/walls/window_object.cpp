@@ -1,9 +1,7 @@
 #include "world/walls/window_object.h"
 
 #include "core/animation.h"
-#include "enemies/enemy_projectile_object.h"
 #include "enemies/slime_object.h"
-#include "player/melee_projectile_object.h"
 #include "player/teleball_object.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
@@ -20,24 +18,23 @@ void WindowObject::step() {
   if (destroyed) anim_start(*this, 0.5, sprites::frames(sprite_index));
 }
 
-void WindowObject::touch_explosion(Instance&) { destroy(); }
-
-void WindowObject::touch_shot(Instance& other) {
-  auto& shot = static_cast<WeaponProjectileObject&>(other);
-  if (destroyed || shot.collied) return;
-  destroy();
-  if (!shot.is<MeleeProjectileObject>()) shot.collide();
-}
-
-// What monsters throw ends here even when the pane is gone, except slime.
-void WindowObject::touch_spit(Instance& other) {
-  if (destroyed && other.is<SlimeObject>()) return;
-  static_cast<EnemyProjectileObject&>(other).collide();
-  destroy();
-}
-
-void WindowObject::touch_teleball(Instance& other) {
-  if (destroyed) return;
-  static_cast<TeleballObject&>(other).do_bounce(*this);
+void WindowObject::be_hit(Hit& hit) {
+  switch (hit.kind) {
+    case Hit::shot:
+    case Hit::blow:
+      if (destroyed || hit.spent()) return;
+      hit.stop();
+      break;
+    case Hit::spit:  // ends here even when the pane is gone, except slime
+      if (destroyed && hit.weapon.is<SlimeObject>()) return;
+      hit.spend();
+      break;
+    case Hit::teleball:
+      if (!destroyed) static_cast<TeleballObject&>(hit.weapon).do_bounce(*this);
+      break;
+    case Hit::blast: break;
+    case Hit::shaft:
+    case Hit::gore: return;
+  }
   destroy();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "player/hit.h"
 #include "runtime/instances.h"
 
 // A pane in a wall. Whatever hits it breaks it, once.
@@ -14,8 +15,5 @@ class WindowObject : public Instance {
   void created() override { depth = 0; }
   void step() override;
 
-  COLLISION("obj_part_explo_piece", touch_explosion);
-  COLLISION("obj_weapon_projectile", touch_shot);
-  COLLISION("obj_enemyProjectile", touch_spit);
-  COLLISION("obj_teleball", touch_teleball);
+  TAKES_HITS;
 };
