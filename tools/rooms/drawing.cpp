@@ -6,10 +6,12 @@
 #include "ragged_edges.h"
 
 Drawing::Drawing(std::vector<std::string> rows, int x, int y, int character_width, int character_height,
-                 const std::map<char, int>& grounds)
+                 const Grounds& grounds)
     : rows_(std::move(rows)), x_(x), y_(y), wide_(character_width), high_(character_height), grounds_(grounds) {
   for (const std::string& row : rows_) columns_ = std::max(columns_, int(row.size()));
-  find_ground_of_marks();
+  spaces_.assign(rows_.size(), std::vector<int>(std::size_t(columns_), Plan::none));
+  find_ground_of_marks(false);
+  find_ground_of_marks(true);
 }
 
 char Drawing::at(int column, int row) const {
@@ -22,9 +24,8 @@ bool Drawing::is_mark(int column, int row) const {
   return character != '#' && character != ' ' && !grounds_.contains(character);
 }
 
-// A mark lies on the ground beside it.
-void Drawing::find_ground_of_marks() {
-  spaces_.assign(rows_.size(), std::vector<int>(std::size_t(columns_), Plan::none));
+// A mark lies on the ground beside it: on low ground only if there is no other.
+void Drawing::find_ground_of_marks(bool low) {
   const auto space = [&](int column, int row) -> int& { return spaces_[std::size_t(row)][std::size_t(column)]; };
   const auto known = [&](int column, int row) {
     const bool inside = row >= 0 && row < int(rows_.size()) && column >= 0 && column < columns_;
@@ -32,8 +33,8 @@ void Drawing::find_ground_of_marks() {
   };
   for (int row = 0; row < int(rows_.size()); ++row)
     for (int column = 0; column < columns_; ++column)
-      if (const auto ground = grounds_.find(at(column, row)); ground != grounds_.end())
-        space(column, row) = ground->second;
+      if (const auto ground = grounds_.find(at(column, row)); ground != grounds_.end() && ground->second.low == low)
+        space(column, row) = ground->second.space;
   for (bool found = true; found;) {
     found = false;
     for (int row = 0; row < int(rows_.size()); ++row)

@@ -10,9 +10,15 @@
 // A block of characters that shows a level from above: rock, kinds of ground, and marks, which name places on it.
 class Drawing {
  public:
-  // `grounds` tells the space of each character that is ground; "#" and blanks are rock, all others are marks.
+  struct Kind {
+    int space;
+    bool low;
+  };
+  using Grounds = std::map<char, Kind>;
+
+  // Characters of `grounds` are ground, "#" and blanks are rock, all others are marks.
   Drawing(std::vector<std::string> rows, int x, int y, int character_width, int character_height,
-          const std::map<char, int>& grounds);
+          const Grounds& grounds);
 
   Area area() const { return {x_, y_, columns_ * wide_, int(rows_.size()) * high_}; }
   std::map<char, std::vector<Area>> marks() const;  // in cells; equal marks side by side are one place
@@ -21,11 +27,11 @@ class Drawing {
  private:
   char at(int column, int row) const;
   bool is_mark(int column, int row) const;
-  void find_ground_of_marks();
+  void find_ground_of_marks(bool low);
   bool is_built(const Plan& plan, int column, int row) const;
 
   std::vector<std::string> rows_;
   int x_, y_, wide_, high_, columns_ = 0;
-  std::map<char, int> grounds_;
+  Grounds grounds_;
   std::vector<std::vector<int>> spaces_;  // by row and column
 };

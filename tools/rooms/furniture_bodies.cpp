@@ -64,3 +64,15 @@ std::optional<Body> body_of(const std::string& type) {
   const bool stands = type.starts_with("obj_cycler_") || type.starts_with("obj_interact_");
   return stands ? std::optional<Body>(Body{}) : std::nullopt;
 }
+
+std::optional<Thing> wall_under(const Thing& thing, const Manifest& manifest) {
+  const std::optional<Body> body = body_of(thing.type);
+  if (!body) return std::nullopt;
+  const Picture& look = manifest.picture(picture_of(thing, manifest));
+  Thing wall{body->tall ? "obj_cyclerwall_solid" : "obj_cyclerwall"};
+  wall.x = thing.x - look.origin_x + body->narrower;
+  wall.y = thing.y - look.origin_y + look.height - body->depth;
+  wall.width = look.width - 2 * body->narrower;
+  wall.height = body->depth;
+  return wall;
+}

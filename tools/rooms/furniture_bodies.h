@@ -3,6 +3,8 @@
 #include <optional>
 #include <string>
 
+#include "plan.h"
+
 // How much of the floor a piece of furniture takes, up from its foot; tall ones hide who stands behind them.
 struct Body {
   int depth = 10;
@@ -11,3 +13,4 @@ struct Body {
 };
 
 std::optional<Body> body_of(const std::string& type);  // none for what one walks through
+std::optional<Thing> wall_under(const Thing& thing, const Manifest& manifest);

@@ -2,10 +2,12 @@
 //
 //     plan_rooms ASSETS_FOLDER PLAN.txt...
 //
-// writes ASSETS_FOLDER/rooms/NAME.tmj for every plan, and the tileset of all placeable things, objects.tsj.
+// writes ASSETS_FOLDER/rooms/NAME.tmj for every plan, and the tileset of all placeable things, objects.tsj. A level that
+// can't be won is refused, and its map stays as it was.
 #include <iostream>
 
 #include "map_writer.h"
+#include "ways.h"
 
 int main(int argument_count, char** arguments) {
   if (argument_count < 2) {
@@ -17,11 +19,17 @@ int main(int argument_count, char** arguments) {
     const Manifest manifest(assets);
     const ObjectTiles objects(rooms / "objects.tsj", manifest);
     objects.write(rooms / "objects.tsj");
+    bool all_can_be_won = true;
     for (int i = 2; i < argument_count; ++i) {
       const Plan plan = read_plan(arguments[i], manifest);
-      write_map(rooms / (plan.name + ".tmj"), plan, manifest, objects);
+      const std::vector<std::string> missed = out_of_reach(plan, manifest);
+      for (const std::string& thing : missed) std::cerr << plan.name << ": nobody gets to " << thing << '\n';
+      if (missed.empty())
+        write_map(rooms / (plan.name + ".tmj"), plan, manifest, objects);
+      else
+        all_can_be_won = false;
     }
-    return 0;
+    return all_can_be_won ? 0 : 1;
   } catch (const std::exception& fault) {
     std::cerr << "plan_rooms: " << fault.what() << '\n';
     return 1;

@@ -114,7 +114,7 @@ class MapWriter {
     for (const Area& area : areas(plan_, [&](int x, int y) { return surfaces_.is_low_face(x, y) || plan_.is_low(x, y); }))
       write_zone("obj_legacy_halfwall", area);
     for (const Thing& thing : plan_.things)
-      if (const std::optional<Thing> body = body_under(thing)) write_thing(*body);
+      if (const std::optional<Thing> body = wall_under(thing, manifest_)) write_thing(*body);
     end_group();
   }
 
@@ -158,27 +158,10 @@ class MapWriter {
     write_rectangle(type, area.x * cell, area.y * cell, area.width * cell, area.height * cell);
   }
 
-  const std::string& picture_of(const Thing& thing) const {
-    return thing.picture.empty() ? manifest_.sprite_of_type.at(thing.type) : thing.picture;
-  }
-
-  // The wall under a piece of furniture.
-  std::optional<Thing> body_under(const Thing& thing) const {
-    const std::optional<Body> body = body_of(thing.type);
-    if (!body) return std::nullopt;
-    const Picture& look = manifest_.picture(picture_of(thing));
-    Thing wall{body->tall ? "obj_cyclerwall_solid" : "obj_cyclerwall"};
-    wall.x = thing.x - look.origin_x + body->narrower;
-    wall.y = thing.y - look.origin_y + look.height - body->depth;
-    wall.width = look.width - 2 * body->narrower;
-    wall.height = body->depth;
-    return wall;
-  }
-
   void write_thing(const Thing& thing) {
     if (thing.width)
       return write_rectangle(thing.type, thing.x, thing.y, *thing.width, *thing.height, thing.properties);
-    const std::string& picture = picture_of(thing);
+    const std::string& picture = picture_of(thing, manifest_);
     Json object{{"name", ""}, {"type", thing.type}};
     if (picture.empty()) {
       object.update({{"x", thing.x}, {"y", thing.y}, {"width", 0}, {"height", 0}, {"point", true}});
@@ -207,7 +190,7 @@ class MapWriter {
     };
     for (const Thing& thing : things) {
       add(thing);
-      if (const std::optional<Thing> body = body_under(thing)) add(*body);
+      if (const std::optional<Thing> body = wall_under(thing, manifest_)) add(*body);
     }
     return {{"width", plan_.columns}, {"height", plan_.rows}, {"tilewidth", cell}, {"tileheight", cell},
             {"layers", Json::array({{{"type", "objectgroup"}, {"name", "things"}, {"visible", true}, {"objects", objects}}})}};

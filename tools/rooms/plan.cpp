@@ -7,6 +7,7 @@
 #include "colors.h"
 #include "drawing.h"
 #include "group.h"
+#include "locks.h"
 #include "plan_text.h"
 
 namespace {
@@ -78,7 +79,7 @@ class PlanReader {
         {"ground", &PlanReader::take_ground}, {"drawing", &PlanReader::take_drawing}, {"at", &PlanReader::take_mark},
         {"floor", &PlanReader::take_floor},   {"wall", &PlanReader::take_wall},     {"patch", &PlanReader::take_patch},
         {"forest", &PlanReader::take_forest}, {"way", &PlanReader::take_way},       {"door", &PlanReader::take_door},
-        {"group", &PlanReader::take_group},   {"container", &PlanReader::take_container},
+        {"group", &PlanReader::take_group},   {"container", &PlanReader::take_container}, {"flying", &PlanReader::take_flying},
     };
     if (const auto line = lines.find(statement.words[0]); line != lines.end())
       (this->*line->second)(statement);
@@ -97,6 +98,7 @@ class PlanReader {
   void take_setting(const Statement& line) {
     plan_.properties.emplace_back(word(line.words, 1), word(line.words, 2));
   }
+  void take_flying(const Statement&) { plan_.flying = true; }
   void take_forest(const Statement& line) { plan_.forest.assign(line.words.begin() + 1, line.words.end()); }
 
   // ---- Ground ----
@@ -122,7 +124,7 @@ class PlanReader {
     if (character.size() != 1) throw std::runtime_error("one character stands for a ground, not " + character);
     Space space{character, word(line.words, 2), word(line.words, 3), {}};
     if (line.words.size() > 4) space.cover = line.words[4];
-    grounds_[character[0]] = add_space(space);
+    grounds_[character[0]] = {add_space(space), space.low()};
   }
 
   // drawing X Y [ragged] [CELLS ACROSS and DOWN a character]
@@ -201,10 +203,15 @@ class PlanReader {
     Thing door{"obj_doors", words[1]};
     door.x = column * cell + look.width / cell * cell / 2;
     door.y = foot * cell - (look.height - look.origin_y);
-    if (next < words.size() && words[next].find('=') == std::string::npos) door.type = "obj_door_" + words[next++];
+    std::string key;
+    if (next < words.size() && words[next].find('=') == std::string::npos) key = words[next++];
     take_properties(door, words, next);
-    if (!door.properties.empty()) {
+    if (!key.empty()) key_number(key);
+    if (door.properties.empty()) {
+      if (!key.empty()) door.type = "obj_door_" + key;
+    } else {
       door.type = "ent_door";
+      if (!key.empty()) door.properties.emplace_back("e_door_key", std::to_string(key_number(key)));
       door.properties.insert(door.properties.begin(), {{"e_sprite", words[1]}, {"e_mask", words[1]}});
     }
     things_->push_back(door);
@@ -285,7 +292,7 @@ class PlanReader {
 
   const Manifest& manifest_;
   Plan plan_;
-  std::map<char, int> grounds_;
+  Drawing::Grounds grounds_;
   std::map<char, std::vector<Area>> marks_;
   std::map<std::string, Group> groups_;
   std::vector<Thing>* things_ = &plan_.things;  // where the next ones go

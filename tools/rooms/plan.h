@@ -34,7 +34,17 @@ struct Thing {
   std::optional<double> width = {}, height = {};  // of zones
   Properties properties = {};
   std::vector<Thing> content = {};  // what a container brings once it is set off
+
+  const std::string* property(const std::string& name) const {
+    for (const auto& [own, value] : properties)
+      if (own == name) return &value;
+    return nullptr;
+  }
 };
+
+inline const std::string& picture_of(const Thing& thing, const Manifest& manifest) {
+  return thing.picture.empty() ? manifest.sprite_of_type.at(thing.type) : thing.picture;
+}
 
 struct Patch {
   std::string tiles;
@@ -50,6 +60,7 @@ struct Plan {
   std::vector<Thing> things;
   std::vector<std::string> forest;  // trees for the ground out of reach
   std::vector<int> floor;           // by cell: the number of its space, or none
+  bool flying = false;              // the player may come with the teleport, which crosses low ground
 
   bool inside(int x, int y) const { return x >= 0 && y >= 0 && x < columns && y < rows; }
   int space_at(int x, int y) const { return inside(x, y) ? floor[std::size_t(y * columns + x)] : none; }

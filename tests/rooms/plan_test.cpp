@@ -1,0 +1,88 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+
+#include "rooms/plan.h"
+#include "rooms/ways.h"
+
+namespace {
+
+class PlanTest : public testing::Test {
+ protected:
+  Plan plan(const std::string& text) {
+    const std::filesystem::path file = std::filesystem::path(testing::TempDir()) / "rm_plan_test.txt";
+    std::ofstream(file) << text;
+    return read_plan(file, manifest_);
+  }
+  std::vector<std::string> missed(const std::string& text) { return out_of_reach(plan(text), manifest_); }
+
+ private:
+  Manifest manifest_{"assets"};
+};
+
+const std::string two_rooms = R"(ground . earth stone
+ground ~ earth stone water
+drawing 0 0
+############
+#..k~~~~x..#
+#...~~~~...#
+###D########
+#@.........#
+############
+end
+at @
+obj_Player 0 0
+at k
+obj_key_brass 0 0
+)";
+
+}  // namespace
+
+TEST_F(PlanTest, DrawingsBecomeGroundAndMarksPlaces) {
+  const Plan drawn = plan(two_rooms + "at x\nobj_item_plant 10 0\n");
+  EXPECT_EQ(drawn.columns, 24);
+  EXPECT_EQ(drawn.rows, 24);
+  EXPECT_TRUE(drawn.is_low(8, 4) && !drawn.is_low(7, 4));
+  EXPECT_TRUE(drawn.is_floor(6, 12) && !drawn.is_floor(5, 12)) << "a mark opens the wall that it lies in";
+  EXPECT_EQ(drawn.things.at(1).x, 7 * cell) << "things lie in the middle of their mark";
+  EXPECT_EQ(drawn.things.at(1).y, 6 * cell);
+}
+
+TEST_F(PlanTest, RaggedGroundKeepsItsWaysAndMarks) {
+  std::string text = two_rooms;
+  text.replace(text.find("drawing 0 0"), 11, "drawing 0 0 ragged");
+  const Plan drawn = plan(text);
+  EXPECT_TRUE(drawn.is_floor(6, 4) && drawn.is_floor(6, 12) && drawn.is_floor(2, 16));
+  EXPECT_EQ(missed(text).size(), 0);
+}
+
+TEST_F(PlanTest, GroupsFillInWhatThePlacingLineSays) {
+  const Plan drawn = plan(two_rooms + R"(group lamp name color=red
+obj_item_plant 8 0
+ent_light 0 0 e_name={name}
+  e_light_color={color}
+end
+at x
+lamp 10 0 "first lamp"
+lamp 10 0 second color=blue
+container stage 0 0 e_target=next
+lamp 0 0 third
+end
+)");
+  ASSERT_EQ(drawn.things.size(), 7);
+  EXPECT_EQ(*drawn.things[3].property("e_name"), "first lamp");
+  EXPECT_EQ(*drawn.things[3].property("e_light_color"), "2109695") << "blue comes first";
+  EXPECT_EQ(*drawn.things[5].property("e_name"), "second");
+  EXPECT_EQ(drawn.things[6].content.size(), 2) << "a container keeps its things to itself";
+}
+
+TEST_F(PlanTest, LevelsThatCannotBeWonAreNoticed) {
+  const std::string door = "at D\ndoor spr_Door_Wood1 ", lake = "at x\nobj_changelevel 0 0 16 16\n";
+  EXPECT_EQ(missed(two_rooms + door + "\n").size(), 0);
+  EXPECT_EQ(missed(two_rooms + door + "steel\n").size(), 1) << "a key behind a door that nobody can open";
+  EXPECT_EQ(missed(two_rooms + door + "brass e_sound=sound_doorOpen4\n").size(), 1) << "a key behind its own door";
+  EXPECT_EQ(missed(two_rooms + lake).size(), 1) << "an exit beyond the water";
+  EXPECT_EQ(missed("flying\n" + two_rooms + lake).size(), 0);
+  EXPECT_THROW(plan("room a 1 1 4 4 earth stone\n"), std::runtime_error);
+}

@@ -1,0 +1,120 @@
+#include "ways.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "furniture_bodies.h"
+#include "locks.h"
+
+namespace {
+
+struct Box {
+  double left, top, right, bottom;  // pixels
+};
+
+constexpr int step = 8;                          // pixels between two places to stand on
+constexpr Box player{-6, -4, 6, 16};             // round their position
+constexpr double arm = 24;                       // as far as they reach
+
+bool is_worth_it(const Thing& thing) {
+  for (const char* kind : {"obj_item_", "obj_key_", "obj_trigger_secret", "ent_secret", "obj_changelevel"})
+    if (thing.type.starts_with(kind)) return true;
+  return false;
+}
+
+Box box_of(const Thing& thing) {
+  return {thing.x, thing.y, thing.x + thing.width.value_or(0), thing.y + thing.height.value_or(0)};
+}
+
+class Walker {
+ public:
+  Walker(const Plan& plan, const Manifest& manifest)
+      : plan_(plan), manifest_(manifest), columns_(plan.columns * cell / step), rows_(plan.rows * cell / step),
+        blocked_(std::size_t(columns_ * rows_)), reached_(std::size_t(columns_ * rows_)) {
+    for (int y = 0; y < plan.rows; ++y)
+      for (int x = 0; x < plan.columns; ++x)
+        if (!plan.is_floor(x, y) || (plan.is_low(x, y) && !plan.flying)) block(cell_box(x, y), always);
+    for (const Thing& thing : plan.things) {
+      if (const std::optional<Thing> wall = wall_under(thing, manifest)) block(box_of(*wall), always);
+      if (const int lock = lock_of(thing)) block(opening(thing), lock);
+    }
+  }
+
+  void explore(const Thing& start) {
+    visit(int(start.x) / step, int(start.y) / step);
+    for (bool found_key = true; found_key;) {
+      found_key = false;
+      while (!next_.empty()) {
+        const auto [x, y] = next_.back();
+        next_.pop_back();
+        for (const auto& [dx, dy] : {std::pair{1, 0}, {-1, 0}, {0, 1}, {0, -1}}) visit(x + dx, y + dy);
+      }
+      for (const Thing& thing : plan_.things)
+        if (const int key = key_in(thing); key && !keys_[key] && reaches(thing)) keys_[key] = found_key = true;
+      for (const auto& [x, y] : std::exchange(waiting_, {})) visit(x, y);
+    }
+  }
+
+  bool reaches(const Thing& thing) const {
+    const Box box = box_of(thing);
+    for (int y = int((box.top - arm) / step); y <= int((box.bottom + arm) / step); ++y)
+      for (int x = int((box.left - arm) / step); x <= int((box.right + arm) / step); ++x)
+        if (inside(x, y) && reached_[at(x, y)]) return true;
+    return false;
+  }
+
+ private:
+  static constexpr int always = -1;
+
+  bool inside(int x, int y) const { return x >= 0 && y >= 0 && x < columns_ && y < rows_; }
+  std::size_t at(int x, int y) const { return std::size_t(y * columns_ + x); }
+  static Box cell_box(int x, int y) {
+    return {double(x * cell), double(y * cell), double((x + 1) * cell), double((y + 1) * cell)};
+  }
+  Box opening(const Thing& door) const {
+    const Picture& look = manifest_.picture(picture_of(door, manifest_));
+    const double left = door.x - look.origin_x, top = door.y - look.origin_y;
+    return {left, top, left + look.width, top + look.height};
+  }
+
+  // Where the player can't stand because of the box; with a number, until they have the key.
+  void block(const Box& box, int lock) {
+    for (int y = int((box.top - player.bottom) / step); y * step + player.top < box.bottom; ++y)
+      for (int x = int((box.left - player.right) / step); x * step + player.left < box.right; ++x) {
+        const bool touches = x * step + player.right > box.left && y * step + player.bottom > box.top;
+        if (touches && inside(x, y) && blocked_[at(x, y)] != always) blocked_[at(x, y)] = lock;
+      }
+  }
+
+  void visit(int x, int y) {
+    if (!inside(x, y) || reached_[at(x, y)] || blocked_[at(x, y)] == always) return;
+    if (const int lock = blocked_[at(x, y)]; lock && !keys_[lock]) {
+      waiting_.emplace_back(x, y);
+      return;
+    }
+    reached_[at(x, y)] = true;
+    next_.emplace_back(x, y);
+  }
+
+  const Plan& plan_;
+  const Manifest& manifest_;
+  int columns_, rows_;
+  std::vector<int> blocked_;
+  std::vector<bool> reached_;
+  std::vector<std::pair<int, int>> next_, waiting_;  // places to go on from, and those behind a lock
+  bool keys_[5] = {};
+};
+
+}  // namespace
+
+std::vector<std::string> out_of_reach(const Plan& plan, const Manifest& manifest) {
+  const auto start = std::ranges::find(plan.things, "obj_Player", &Thing::type);
+  if (start == plan.things.end()) return {};
+  Walker walker(plan, manifest);
+  walker.explore(*start);
+  std::vector<std::string> missed;
+  for (const Thing& thing : plan.things)
+    if ((is_worth_it(thing) || key_in(thing)) && !walker.reaches(thing))
+      missed.push_back(thing.type + " at " + std::to_string(int(thing.x)) + ", " + std::to_string(int(thing.y)));
+  return missed;
+}
