@@ -84,5 +84,6 @@ TEST_F(PlanTest, LevelsThatCannotBeWonAreNoticed) {
   EXPECT_EQ(missed(two_rooms + door + "brass e_sound=sound_doorOpen4\n").size(), 1) << "a key behind its own door";
   EXPECT_EQ(missed(two_rooms + lake).size(), 1) << "an exit beyond the water";
   EXPECT_EQ(missed("flying\n" + two_rooms + lake).size(), 0);
+  EXPECT_EQ(missed(two_rooms + lake + "at @\nobj_item_teleport 64 0\n").size(), 0) << "the teleport crosses water";
   EXPECT_THROW(plan("room a 1 1 4 4 earth stone\n"), std::runtime_error);
 }

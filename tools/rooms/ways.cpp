@@ -33,7 +33,7 @@ class Walker {
         blocked_(std::size_t(columns_ * rows_)), reached_(std::size_t(columns_ * rows_)) {
     for (int y = 0; y < plan.rows; ++y)
       for (int x = 0; x < plan.columns; ++x)
-        if (!plan.is_floor(x, y) || (plan.is_low(x, y) && !plan.flying)) block(cell_box(x, y), always);
+        if (!plan.is_floor(x, y) || plan.is_low(x, y)) block(cell_box(x, y), plan.is_low(x, y) ? teleport : always);
     for (const Thing& thing : plan.things) {
       if (const std::optional<Thing> wall = wall_under(thing, manifest)) block(box_of(*wall), always);
       if (const int lock = lock_of(thing)) block(opening(thing), lock);
@@ -41,6 +41,7 @@ class Walker {
   }
 
   void explore(const Thing& start) {
+    keys_[teleport] = plan_.flying;
     visit(int(start.x) / step, int(start.y) / step);
     for (bool found_key = true; found_key;) {
       found_key = false;
@@ -50,7 +51,7 @@ class Walker {
         for (const auto& [dx, dy] : {std::pair{1, 0}, {-1, 0}, {0, 1}, {0, -1}}) visit(x + dx, y + dy);
       }
       for (const Thing& thing : plan_.things)
-        if (const int key = key_in(thing); key && !keys_[key] && reaches(thing)) keys_[key] = found_key = true;
+        if (const int key = opens(thing); key && !keys_[key] && reaches(thing)) keys_[key] = found_key = true;
       for (const auto& [x, y] : std::exchange(waiting_, {})) visit(x, y);
     }
   }
@@ -64,7 +65,9 @@ class Walker {
   }
 
  private:
-  static constexpr int always = -1;
+  static constexpr int always = -1, teleport = 4;  // besides the three keys
+
+  static int opens(const Thing& thing) { return thing.type == "obj_item_teleport" ? teleport : key_in(thing); }
 
   bool inside(int x, int y) const { return x >= 0 && y >= 0 && x < columns_ && y < rows_; }
   std::size_t at(int x, int y) const { return std::size_t(y * columns_ + x); }
