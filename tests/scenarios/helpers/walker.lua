@@ -1,4 +1,5 @@
--- A player who walks from place to place with the keys W, A, S and D, and stabs whoever hunts them.
+-- A player who finds their way with the keys W, A, S and D, and stabs whoever hunts them.
+local way = require "way"
 local walker = {}
 
 local function player() return first("obj_Player") end
@@ -22,11 +23,17 @@ local function go_towards(x, y)
   if y - p.y > 3 then key.hold("s") elseif y - p.y < -3 then key.hold("w") end
 end
 
--- Walks straight to a place, and fights whoever comes near.
-function walker.walk(x, y, what)
-  for _ = 1, 2500 do
+local function is_at(x, y, tolerance)
+  local p = player()
+  return p and math.abs(p.x - x) < tolerance and math.abs(p.y - y) < tolerance
+end
+
+-- Walks straight to a place, and fights whoever comes near. Gives up when nothing moves any more, and says whether it was
+-- a fight that led away from the line.
+local function go_straight(x, y)
+  local still, fought = 0, false
+  while player() and not is_at(x, y, 4) and still < 30 do
     local p = player()
-    if not p or (math.abs(x - p.x) < 4 and math.abs(y - p.y) < 4) then break end
     local monster, distance = hunter()
     -- A stab is the stronger the longer it was held back.
     local strikes = monster and distance < 32 and first("obj_combat_system").melee_charge > 60
@@ -34,19 +41,64 @@ function walker.walk(x, y, what)
     if monster and global.inventory_melee then
       mouse.move(monster.x - global.camera_x, monster.y - global.camera_y)
       if distance > 28 then go_towards(monster.x, monster.y) else let_go() end
+      fought, still = true, 0
+    elseif fought then
+      break
     else
       go_towards(x, y)
     end
+    local from_x, from_y = p.x, p.y
     frames(1)
+    p = player()
+    still = p and not fought and math.abs(p.x - from_x) + math.abs(p.y - from_y) < 0.1 and still + 1 or 0
   end
   let_go()
+  return fought
+end
+
+local function expect_there(there, what)
   local p = player()
-  local there = p and math.abs(p.x - x) < 12 and math.abs(p.y - y) < 12
   expect(there, what .. " (" .. room() .. (p and (", at " .. math.floor(p.x) .. ", " .. math.floor(p.y)) or "") ..
                 ", health " .. math.floor(global.player_health) .. ", sanity " .. math.floor(global.player_sanity) .. ")")
 end
 
+-- Walks straight to a place.
+function walker.walk(x, y, what)
+  repeat local fought = go_straight(x, y) until not fought
+  expect_there(is_at(x, y, 12), what)
+end
+
 function walker.use() key.press("enter") frames(45) end
 function walker.take() key.hold("enter") frames(40) key.release("enter") end
+
+-- Finds the way to the nearest thing of a type or name, or to a place {x=…, y=…}, and opens the doors that lie on it.
+function walker.to(goal, what)
+  local place = type(goal) == "table" and goal or way.place_of(goal)
+  what = what or "to " .. (type(goal) == "table" and goal.x .. ", " .. goal.y or goal)
+  if not place then return expect(false, what .. ": there is no such place in " .. room()) end
+  for _ = 1, 60 do
+    local corners = way.find(place.x, place.y, 40)
+    if not corners then break end
+    local stopped
+    for _, corner in ipairs(corners) do
+      stopped = go_straight(corner.x, corner.y) or not is_at(corner.x, corner.y, 6)
+      if stopped then break end
+    end
+    if not stopped or not player() then
+      local there = corners[#corners]
+      return expect_there(is_at(there.x, there.y, 12), what)
+    end
+    walker.use()
+  end
+  expect_there(false, what)
+end
+
+-- Goes to a thing and takes it.
+function walker.fetch(goal, what)
+  local place = way.place_of(goal)
+  walker.to(goal, what)
+  if place then go_straight(place.x, place.y - 4) end
+  walker.take()
+end
 
 return walker

@@ -1,0 +1,119 @@
+-- Finds the way through a level: its map tells what stands there, doors count as open unless their key is missing.
+local way = {}
+
+local step = 8                                              -- pixels between two places to stand on
+local body = {left = -6, top = -4, right = 6, bottom = 16}  -- the player's, round their position
+local solid = {obj_legacy_wall = true, obj_legacy_halfwall = true, obj_cyclerwall = true, obj_cyclerwall_solid = true}
+local keys = {obj_door_steel = "inventory_key_steel", obj_door_brass = "inventory_key_brass",
+              obj_door_copper = "inventory_key_copper"}
+local keys_by_number = {"inventory_key_steel", "inventory_key_brass", "inventory_key_copper"}
+
+local maps = {}
+local function map()
+  local name = room()
+  if maps[name] then return maps[name] end
+  local data = json(read("rooms/" .. name .. ".tmj"))
+  local known = {columns = data.width * 16 // step, rows = data.height * 16 // step, objects = {}, had = {}}
+  for _, layer in ipairs(data.layers) do
+    for _, object in ipairs(layer.objects or {}) do
+      if object.gid then object.y = object.y - object.height end  -- pictures hang from their lower edge
+      for _, property in ipairs(object.properties or {}) do object[property.name] = property.value end
+      known.objects[#known.objects + 1] = object
+    end
+  end
+  maps[name] = known
+  return known
+end
+
+-- Where nobody can stand because of a box.
+local function block(blocked, columns, left, top, right, bottom)
+  for y = (top - body.bottom) // step + 1, math.ceil((bottom - body.top) / step) - 1 do
+    for x = (left - body.right) // step + 1, math.ceil((right - body.left) / step) - 1 do blocked[y * columns + x] = true end
+  end
+end
+
+local function obstacles(known)
+  if not known.walls then
+    known.walls = {}
+    for _, object in ipairs(known.objects) do
+      if solid[object.type] then
+        block(known.walls, known.columns, object.x, object.y, object.x + object.width, object.y + object.height)
+      end
+    end
+  end
+  local blocked = setmetatable({}, {__index = known.walls})
+  for _, object in ipairs(known.objects) do
+    local key = keys[object.type] or keys_by_number[object.e_door_key]
+    if key and global[key] then known.had[key] = true end  -- the door keeps its key
+    if key and not known.had[key] then
+      block(blocked, known.columns, object.x, object.y, object.x + object.width, object.y + object.height)
+    end
+  end
+  return blocked
+end
+
+-- The middle of the nearest thing of that type or name, whether it is awake or not.
+function way.place_of(what)
+  local player, nearest, distance = first("obj_Player"), nil, math.huge
+  for _, object in ipairs(map().objects) do
+    if object.type == what or object.e_name == what then
+      local x, y = object.x + object.width / 2, object.y + object.height / 2
+      local away = math.sqrt((x - player.x) ^ 2 + (y - player.y) ^ 2)
+      if away < distance then nearest, distance = {x = x, y = y}, away end
+    end
+  end
+  return nearest
+end
+
+-- The corners of the way to the free place that is nearest to (x, y), at most `reach` away; nil if there is none. It keeps
+-- away from walls where it can.
+function way.find(x, y, reach)
+  local known, player = map(), first("obj_Player")
+  local columns, rows = known.columns, known.rows
+  local blocked = obstacles(known)
+  local function near_wall(place)
+    return blocked[place - 1] or blocked[place + 1] or blocked[place - columns] or blocked[place + columns]
+  end
+  local from = (player.y + step / 2) // step * columns + (player.x + step / 2) // step
+  local cost, before, waves = {[from] = 0}, {}, {[0] = {from}}
+  local goal, goal_distance = nil, reach or 24
+  local now, last = 0, 0
+  while now <= last do
+    for _, place in ipairs(waves[now] or {}) do
+      if cost[place] == now then
+        local px, py = place % columns, place // columns
+        local distance = math.sqrt((px * step - x) ^ 2 + (py * step - y) ^ 2)
+        if distance < goal_distance then goal, goal_distance = place, distance end
+        for _, move in ipairs{1, -1, columns, -columns} do
+          local next_place = place + move
+          local inside = next_place > 0 and next_place < columns * rows
+          if inside and not blocked[next_place] then
+            local turn = before[place] and place - before[place] ~= move
+            local price = now + 2 + (near_wall(next_place) and 4 or 0) + (turn and 1 or 0)
+            if price < (cost[next_place] or math.huge) then
+              cost[next_place], before[next_place] = price, place
+              waves[price] = waves[price] or {}
+              table.insert(waves[price], next_place)
+              last = math.max(last, price)
+            end
+          end
+        end
+      end
+    end
+    waves[now] = nil
+    now = now + 1
+  end
+  if not goal then return nil end
+  local corners, place, direction = {}, goal, nil
+  while place do
+    local previous = before[place]
+    if not previous or place - previous ~= direction then
+      table.insert(corners, 1, {x = place % columns * step, y = place // columns * step})
+      direction = previous and place - previous
+    end
+    place = previous
+  end
+  return corners
+end
+
+return way
