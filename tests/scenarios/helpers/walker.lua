@@ -28,11 +28,13 @@ local function is_at(x, y, tolerance)
   return p and math.abs(p.x - x) < tolerance and math.abs(p.y - y) < tolerance
 end
 
+local patience = 90  -- frames; a save in passing holds everybody up
+
 -- Walks straight to a place, and fights whoever comes near. Gives up when nothing moves any more, and says whether it was
 -- a fight that led away from the line.
 local function go_straight(x, y)
   local still, fought = 0, false
-  while player() and not is_at(x, y, 4) and still < 30 do
+  while player() and not is_at(x, y, 4) and still < patience do
     local p = player()
     local monster, distance = hunter()
     -- A stab is the stronger the longer it was held back.
