@@ -170,6 +170,13 @@ void make_lamps(Workshop& workshop) {
   sconce("WhiteF", white, 0);
   sconce("PinkF", pink, 0);
   sconce("PurpleF", magic, 0);
+  make_lamp(  // behind bars, as in works and mines
+      workshop, "spr_illusionary_lampCageF", fire,
+      [](Solid& s) {
+        s.box(-4, 0, 3, 8, 1, 9, iron), s.box(-5, 0, 11, 10, 4, 2, Stuff(iron, 1));
+        for (int x : {-4, 0, 4}) s.box(x - 0.5, 3, 4, 1, 1, 7, iron);
+      },
+      [](Solid& s, const Stuff& glass) { s.box(-3, 1, 4, 6, 2, 7, glass); }, 7);
   for (int side : {-1, 1})
     make_lamp(
         workshop, side < 0 ? "spr_illusionary_lampPinkL" : "spr_illusionary_lampPinkR", pink,

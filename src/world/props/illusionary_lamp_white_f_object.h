@@ -47,3 +47,9 @@ class IllusionaryLampPurpleFObject : public IllusionaryLampWhiteFObject {
   OBJECT(IllusionaryLampPurpleFObject, "obj_illusionary_lampPurpleF", IllusionaryLampWhiteFObject)
   IllusionaryLampPurpleFObject() { color_of_light = 2642150; }
 };
+
+// Behind bars, as in works and mines.
+class IllusionaryLampCageFObject : public IllusionaryLampWhiteFObject {
+  OBJECT(IllusionaryLampCageFObject, "obj_illusionary_lampCageF", IllusionaryLampWhiteFObject)
+  IllusionaryLampCageFObject() { color_of_light = 4235519; }
+};
