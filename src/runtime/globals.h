@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -18,6 +19,8 @@ class GlobalDeclaration {
   GlobalDeclaration(const char* name, T* variable, bool writable = true) {
     declare(name, field_kind<T>(), variable, writable);
   }
+  // One that is made when somebody first reads it, and whose writes are ignored.
+  GlobalDeclaration(const char* name, std::function<Value()> make);
 
  private:
   static void declare(const char* name, FieldKind kind, void* variable, bool writable);
@@ -40,6 +43,7 @@ namespace globals {
 Value get(std::string_view name);  // undefined when there is none
 void set(std::string_view name, const Value& value);
 bool has(std::string_view name);
+bool writable(std::string_view name);
 std::vector<std::string> names();
 void reset();  // every declared one to its start value; the others go
 void reset(std::string_view name);

@@ -20,6 +20,7 @@ class Holder {
   Value get(std::string_view name) const;
   void set(std::string_view name, const Value& value) const;
   bool has(std::string_view name) const;
+  bool writable(std::string_view name) const;
 
  private:
   Holder() = default;

@@ -7,6 +7,8 @@
 #include <string_view>
 #include <vector>
 
+#include "runtime/globals.h"
+#include "runtime/variables.h"
 #include "text/credits.h"
 #include "text/deathrun.h"
 #include "text/dialogue.h"
@@ -17,6 +19,7 @@
 #include "text/messages.h"
 #include "text/printable_symbols.h"
 #include "text/statistics.h"
+#include "text/tables_for_maps.h"
 #include "text/voice.h"
 
 using namespace std::string_view_literals;
@@ -236,6 +239,26 @@ TEST(Texts, CreditsNameEveryoneAndEndInThanks) {
                   "\r\n\t"sv.find(character) != std::string_view::npos)
           << character;
   }
+}
+
+TEST(Texts, MapsReadFourTablesByNameAndWriteNone) {
+  const auto read = [](std::string_view table, int language, int id) {
+    return variables::read(variables::Holder::globals(), table, language, id).value;
+  };
+  EXPECT_EQ(read("diag", RU, 93), text::diag[RU][93]);
+  EXPECT_EQ(read("extra_misc", EN, 10), "You found a secret area!");
+  EXPECT_EQ(read("encounters", NO, 21), text::encounters[NO][21]);
+  EXPECT_EQ(read("deathrun_message", FR, 0), text::deathrun_message[FR][0]);
+  EXPECT_FALSE(globals::has("menu_text"));
+
+  globals::set("diag", 5);
+  variables::write(variables::Holder::globals(), "diag", "mine", RU, 93);
+  EXPECT_EQ(read("diag", RU, 93), text::diag[RU][93]);
+
+  EXPECT_EQ(text::text_for_maps("diag", RU, 93), text::diag[RU][93]);
+  EXPECT_FALSE(text::text_for_maps("diag", RU, 373));
+  EXPECT_FALSE(text::text_for_maps("diag", 11, 93));
+  EXPECT_FALSE(text::text_for_maps("menu_text", EN, 0));
 }
 
 }  // namespace

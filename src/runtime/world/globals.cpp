@@ -1,6 +1,7 @@
 #include "runtime/globals.h"
 
 #include <map>
+#include <utility>
 
 #include "runtime/world/written.h"
 
@@ -13,8 +14,15 @@ struct Global {
   Value start;
 };
 
+// Read-only, and made when somebody first asks for it.
+struct Late {
+  std::function<Value()> make;
+  Value value;
+};
+
 struct Globals {
   std::map<std::string, Global, std::less<>> declared;
+  std::map<std::string, Late, std::less<>> late;
   std::map<std::string, Value, std::less<>> added;  // by maps, scripts and the console
   WrittenValues written;
 };
@@ -45,34 +53,48 @@ void GlobalDeclaration::declare(const char* name, FieldKind kind, void* variable
   registry().declared.emplace(name, Global{kind, variable, writable, own_copy(read_field(kind, variable))});
 }
 
+GlobalDeclaration::GlobalDeclaration(const char* name, std::function<Value()> make) {
+  registry().late.emplace(name, Late{std::move(make), {}});
+}
+
 namespace globals {
 
 Value get(std::string_view name) {
-  const Globals& all = registry();
+  Globals& all = registry();
   if (const auto found = all.declared.find(name); found != all.declared.end())
     return all.written.read(found->second.kind, found->second.variable);
+  if (const auto late = all.late.find(name); late != all.late.end()) {
+    if (!late->second.value.defined()) late->second.value = late->second.make();
+    return late->second.value;
+  }
   const auto added = all.added.find(name);
   return added == all.added.end() ? Value() : added->second;
 }
 
 void set(std::string_view name, const Value& value) {
+  if (!writable(name)) return;
   Globals& all = registry();
-  if (const auto found = all.declared.find(name); found != all.declared.end()) {
-    if (found->second.writable) all.written.write(found->second.kind, found->second.variable, value);
-    return;
-  }
+  if (const auto found = all.declared.find(name); found != all.declared.end())
+    return all.written.write(found->second.kind, found->second.variable, value);
   Value& added = all.added[std::string(name)];
   if (!added.operation() || value.operation()) added = value;
 }
 
 bool has(std::string_view name) {
   const Globals& all = registry();
-  return all.declared.find(name) != all.declared.end() || all.added.find(name) != all.added.end();
+  return all.declared.contains(name) || all.late.contains(name) || all.added.contains(name);
+}
+
+bool writable(std::string_view name) {
+  const Globals& all = registry();
+  const auto found = all.declared.find(name);
+  return found == all.declared.end() ? !all.late.contains(name) : found->second.writable;
 }
 
 std::vector<std::string> names() {
   std::vector<std::string> names;
   for (const auto& [name, global] : registry().declared) names.push_back(name);
+  for (const auto& [name, late] : registry().late) names.push_back(name);
   for (const auto& [name, value] : registry().added) names.push_back(name);
   return names;
 }
@@ -85,6 +107,7 @@ void reset() {
     else
       write_field(global.kind, global.variable, own_copy(global.start));
   }
+  for (auto& [name, late] : all.late) late.value = {};
   all.added.clear();
   all.written.clear();
 }

@@ -14,7 +14,6 @@ Value Holder::get(std::string_view name) const {
 void Holder::set(std::string_view name, const Value& value) const {
   if (instance_) return instance_->set(name, value);
   if (!record_) return ::globals::set(name, value);
-  if (record_->locked()) return;
   Value& member = (*record_)[name];
   if (!member.operation() || value.operation()) member = value;
 }
@@ -23,6 +22,11 @@ bool Holder::has(std::string_view name) const {
   if (instance_) return instance_->has(name);
   if (record_) return record_->has(name);
   return ::globals::has(name);
+}
+
+bool Holder::writable(std::string_view name) const {
+  if (instance_) return true;
+  return record_ ? !record_->locked() : ::globals::writable(name);
 }
 
 namespace {
@@ -70,6 +74,7 @@ Found read(Holder holder, std::string_view path, int index1, int index2) {
 Outcome write(Holder holder, std::string_view path, const Value& value, int index1, int index2) {
   if (index1 > largest_index || index2 > largest_index) return Outcome::bad_index;
   if (!enter(holder, path)) return Outcome::no_middle;
+  if (!holder.writable(path)) return Outcome::done;
   if (index1 < 0) {
     holder.set(path, value);
     return Outcome::done;
