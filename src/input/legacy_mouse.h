@@ -1,9 +1,9 @@
 #pragma once
 
-// The mouse as a weapon. It works the controls on the screen as a finger does; what lands beside them is for the fight.
+// The mouse as a weapon.
 class LegacyMouse {
  public:
-  void update();                                   // after all controls
+  void update();
   void forget() { attacks_ = teleports_ = false; }  // what is held does nothing when it is released
 
  private:

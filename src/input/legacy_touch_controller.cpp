@@ -1,5 +1,6 @@
 #include "input/legacy_touch_controller.h"
 
+#include "core/device_in_hand.h"
 #include "core/preferences.h"
 #include "core/program/gamecontroller_object.h"
 #include "core/screens.h"
@@ -43,7 +44,7 @@ bool LegacyTouchController::is_menu() const {
   return state_->menu.is_menu() || sequence_enabled || is_up(Screen::pause);
 }
 
-AbstractState& LegacyTouchController::chosen_state() const {
+AbstractState& LegacyTouchController::controls_of_this_screen() const {
   const Room room = room::current();
   if (room == Room("rm_langmenu") || room == Room("rm_disclaimer") || room == Room("rm_menu_logo"))
     return state_->empty;
@@ -53,18 +54,24 @@ AbstractState& LegacyTouchController::chosen_state() const {
 }
 
 void LegacyTouchController::update() {
-  state_machine.set_state(&chosen_state(), false, false);
+  AbstractState& controls = controls_of_this_screen();
+  const bool are_live = device_in_hand() == Device::fingers || &controls == &state_->editing_level;
+  state_machine.set_state(are_live ? &controls : &state_->empty, false, false);
   TouchDevice::begin_frame();
   if (player_infected) count_panic();
   state_machine.update_state(1);
+  if (&controls == &state_->level)
+    mouse_.update();
+  else
+    mouse_.forget();
   mouse_pointing_.update(gamecontroller()->legacy_gamepad->is_right_stick_on_use() || get_cursor_pressed() ||
                          is_cursor_led_by_keys());
 }
 
 void LegacyTouchController::count_panic() const {
-  for (int finger = 0; finger < touch::fingers; ++finger)
-    if (touch::pressed(finger))
-      for (PlayerObject& player : all<PlayerObject>()) player.panic_times += 1;
+  int presses = mouse::pressed(mouse::right) ? 1 : 0;  // the left button is a finger, too
+  for (int finger = 0; finger < touch::fingers; ++finger) presses += touch::pressed(finger) ? 1 : 0;
+  for (PlayerObject& player : all<PlayerObject>()) player.panic_times += presses;
 }
 
 void LegacyTouchController::draw_gui() { state_machine.current_state->draw_state(0, 0); }

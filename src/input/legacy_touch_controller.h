@@ -6,6 +6,7 @@
 #include "input/legacy_mouse.h"
 
 // Decides in each frame which touch controls are live: those of a level, of menus, the editor of their layout, or none.
+// They are there for fingers only; the mouse fights in their place.
 class LegacyTouchController {
  public:
   LegacyTouchController();
@@ -29,11 +30,12 @@ class LegacyTouchController {
 
  private:
   struct States;
-  AbstractState& chosen_state() const;
+  AbstractState& controls_of_this_screen() const;
   bool is_menu() const;
   bool is_in_level() const;
   void count_panic() const;
 
   std::unique_ptr<States> state_;
+  LegacyMouse mouse_;
   MousePointing mouse_pointing_;
 };

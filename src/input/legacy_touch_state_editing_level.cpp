@@ -100,7 +100,7 @@ LegacyTouchStateEditingLevel::LegacyTouchStateEditingLevel(LegacyTouchController
     TouchButton& button = control_buttons_.emplace_back(TouchButton::Anchor::centre, control.x, control.y,
                                                         control.size_factor, control.symbol);
     button.background_sprite = "spr_touch_button_base_square";
-    button.is_square = true;
+    button.is_square = button.answers_mouse = true;
     button.on_press = [this, &control, &button] {
       const bool accepted = control.kind == Control::Kind::resizes
                                 ? last_holded_button_ != nullptr
@@ -115,6 +115,7 @@ LegacyTouchStateEditingLevel::LegacyTouchStateEditingLevel(LegacyTouchController
 }
 
 void LegacyTouchStateEditingLevel::make_movable(TouchButton& button) {
+  button.answers_mouse = true;
   button.on_press = [this, &button] {
     const bool accepted = !dragged_ && !all_buttons_color_picker_.is_open();
     show_answer(button, accepted);

@@ -1,31 +1,19 @@
 #include "input/legacy_touch_state_level.h"
 
 #include <algorithm>
-#include <string_view>
 
 #include "console/globals_console.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
 #include "input/touch_layout.h"
 #include "level/controller_object.h"
+#include "player/combat_system_object.h"
 #include "player/player_object.h"
 #include "ui/cursor_object.h"
 
 using namespace global;
 
 namespace {
-
-constexpr std::size_t use_button = 0;
-
-// Whoever aims with the mouse strikes at what stands beneath these, too, and has keys for what they do.
-bool is_in_the_way_of_the_mouse(std::string_view id) {
-  constexpr std::string_view buttons_of_the_fight[] = {
-      "attack_button",        "toggle_target_button",          "next_target_button",
-      "switch_weapon_button", "switch_weapon_modifier_button", "switch_teleport_modifier_button",
-      "teleport_button",      "sorcery_button"};
-  constexpr int shooter = 2;
-  return config_controls == shooter && std::ranges::find(buttons_of_the_fight, id) != std::end(buttons_of_the_fight);
-}
 
 bool is_there(const LevelButton& button) {
   switch (button.when) {
@@ -58,11 +46,18 @@ void LegacyTouchStateLevel::load_layout() {
 
 void LegacyTouchStateLevel::enter_state() { load_layout(); }
 
+// Or the player would pick up whatever it walks over from now on, and a weapon would charge for ever.
 void LegacyTouchStateLevel::exit_state() {
-  // Or the player would pick up whatever it walks over from now on.
-  if (buttons_[use_button].device_on_use()) interaction_down = false;
+  if (is_held("use_button")) interaction_down = false;
+  for (CombatSystemObject& weapons : all<CombatSystemObject>()) {
+    if (is_held("attack_button")) weapons.abort_attack();
+    if (is_held("teleport_button")) weapons.abort_teleportation();
+  }
   LegacyTouchState::exit_state();
-  mouse_.forget();
+}
+
+bool LegacyTouchStateLevel::is_held(std::string_view id) const {
+  return std::ranges::any_of(buttons_, [id](const TouchButton& one) { return one.button_id == id && one.device_on_use(); });
 }
 
 void LegacyTouchStateLevel::update_buttons() {
@@ -73,7 +68,6 @@ void LegacyTouchStateLevel::update_buttons() {
       button.reset_device();
       continue;
     }
-    button.only_for_fingers = is_in_the_way_of_the_mouse(level_buttons[i].id);
     button.update();
     if (const auto is_lit = level_buttons[i].is_lit) button.show_lit(is_lit(button));
     if (button.device_on_use()) held.push_back(&button);
@@ -86,7 +80,6 @@ void LegacyTouchStateLevel::update_buttons() {
   if (touchpad_cursor.device_on_use())
     for (CursorObject& cursor : all<CursorObject>())
       cursor.move(touchpad_cursor.get_x_position(), touchpad_cursor.get_y_position());
-  mouse_.update();
 }
 
 void LegacyTouchStateLevel::reset_buttons() {

@@ -1,15 +1,14 @@
 #pragma once
 
+#include <string_view>
 #include <vector>
 
-#include "input/legacy_mouse.h"
 #include "input/legacy_touch_state.h"
 #include "input/level_buttons.h"
 #include "input/touch_joystick.h"
 #include "input/touch_pad.h"
 
 // The controls of play: a stick on the left half of the screen, a pad for the cursor on the right one, and buttons.
-// The mouse fights beside them.
 class LegacyTouchStateLevel : public LegacyTouchState {
  public:
   explicit LegacyTouchStateLevel(LegacyTouchController& controller);
@@ -27,7 +26,7 @@ class LegacyTouchStateLevel : public LegacyTouchState {
 
  private:
   void load_layout();
+  bool is_held(std::string_view id) const;
 
   std::vector<TouchButton> buttons_;  // in the order of `level_buttons`
-  LegacyMouse mouse_;
 };

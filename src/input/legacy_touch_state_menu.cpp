@@ -10,6 +10,7 @@
 #include "core/globals_time.h"
 #include "core/preferences.h"
 #include "core/program/gamecontroller_object.h"
+#include "core/screens.h"
 #include "level/globals_level.h"
 #include "runtime/room.h"
 #include "save/globals_save.h"
@@ -39,11 +40,6 @@ void go_on_holding(HoldTime time) {
 }
 void end_hold(HoldTime time) {
   for (DevGameconsoleObject& console : all<DevGameconsoleObject>()) console.*time = 0;
-}
-
-bool is_paused() {
-  const PauseObject* pause = first<PauseObject>();
-  return pause && pause->game_paused;
 }
 
 bool shows_deletable_things() {
@@ -157,7 +153,7 @@ void LegacyTouchStateMenu::update_buttons() {
     else
       buttons_[i].reset_device();
   }
-  buttons_[pause].show_lit(is_paused());
+  buttons_[pause].show_lit(is_up(Screen::pause));
 }
 
 // Out of nothing, after the code was entered.

@@ -4,11 +4,11 @@
 #include "console/dev_gameconsole_object.h"
 #include "console/repeat_last_command.h"
 #include "core/program/gamecontroller_object.h"
+#include "core/screens.h"
 #include "input/toggle_flashlight.h"
 #include "level/controller_object.h"
 #include "player/combat_system_object.h"
 #include "player/globals_player.h"
-#include "ui/pause_object.h"
 
 namespace {
 
@@ -53,7 +53,7 @@ const std::array<LevelButton, 21> level_buttons = {{
     {"use_button", middle_right, -24, 0, 1, "spr_touch_button_use", pad<&LegacyGamepad::on_face1_pressed>,
      pad<&LegacyGamepad::on_face1_released>},
     {"pause_button", top_left, 72, 24, 0.75, "spr_touch_button_pause", pad<&LegacyGamepad::on_start_pressed>, nullptr,
-     [](const TouchButton&) { return exists<PauseObject>() && first<PauseObject>()->game_paused; }},
+     [](const TouchButton&) { return is_up(Screen::pause); }},
     {"run_button", middle_left, 24, 24, 1, "spr_touch_button_run", pad<&LegacyGamepad::on_left_stick_pressed>, nullptr,
      [](const TouchButton&) { return global::player_run; }},
     {"attack_button", bottom_right, -64, -32, 1.5, "spr_touch_button_attack",

@@ -33,7 +33,6 @@ bool TouchButton::point_in_button(double x, double y) const {
 }
 
 bool TouchButton::takes(int finger) const {
-  if (only_for_fingers && touch::from_mouse(finger)) return false;
   return point_in_button(touch::gui_x(finger), touch::gui_y(finger));
 }
 

@@ -41,7 +41,6 @@ class TouchButton : public TouchDevice {
   TouchButtonUserPreferences button_user_preferences;
   Sprite background_sprite = "spr_touch_button_base_circle", foreground_sprite;
   bool is_square = false;
-  bool only_for_fingers = false;  // the mouse clicks through it
 
   static constexpr double size = 16;  // radius of a button of factor 1
   double scale;                       // radius

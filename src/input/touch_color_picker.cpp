@@ -24,6 +24,7 @@ std::optional<Color> color_of_wheel(double direction, double distance) {
 
 // The finger that opens the wheel may lift before it has grown.
 TouchColorPicker::TouchColorPicker() {
+  answers_mouse = true;
   on_release = [this] {
     if (is_grown()) close();
   };

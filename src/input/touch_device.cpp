@@ -8,8 +8,6 @@ void TouchDevice::begin_frame() {
   }
 }
 
-bool TouchDevice::device_is_free(int finger) { return !used_devices_[static_cast<std::size_t>(finger)]; }
-
 void TouchDevice::update() {
   const auto run = [](const std::function<void()>& hook) {
     if (hook) hook();
@@ -35,7 +33,8 @@ void TouchDevice::update() {
 
 void TouchDevice::look_for_finger() {
   for (int finger = 0; finger < max_devices; ++finger) {
-    if (!touch::pressed(finger) || !device_is_free(finger)) continue;
+    if (!touch::pressed(finger) || used_devices_[static_cast<std::size_t>(finger)]) continue;
+    if (touch::from_mouse(finger) && !answers_mouse) continue;
     if (takes(finger)) {
       device = finger;
       used_devices_.set(static_cast<std::size_t>(finger));

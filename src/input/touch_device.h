@@ -5,7 +5,7 @@
 
 #include "runtime/pointer.h"
 
-// A control on the screen that one finger works at a time. Owners give the hooks a meaning, update each control that
+// A control on the screen that one finger works at a time. The mouse works only those that are there for everybody. Owners give the hooks a meaning, update each control that
 // they show once a frame, and let go of those that they hide.
 class TouchDevice {
  public:
@@ -14,9 +14,9 @@ class TouchDevice {
   // Before any control is updated: looks which fingers are there.
   static void begin_frame();
   static inline int max_devices = 4;  // the highest finger that is down, plus one
-  static bool device_is_free(int finger);  // since it touched down, no control has taken it
 
   std::function<void()> on_press, on_hold, on_release, on_update;
+  bool answers_mouse = false;
 
   void update();
   virtual void reset_device();  // lets go of the finger without the release hook

@@ -21,10 +21,6 @@ Position TouchJoystick::locked_place() const {
 bool TouchJoystick::takes(int finger) const {
   const double x = touch::gui_x(finger), y = touch::gui_y(finger);
   if (!in_zone(TouchZone::left, x)) return false;
-  // A mouse moves the stick that it sees.
-  if (touch::from_mouse(finger) &&
-      (!global::config_mobile_joystic_locked || distance_between(x, y, base.x, base.y) > size))
-    return false;
   return std::ranges::none_of(*held_buttons_,
                               [&](const TouchButton* button) { return button->point_in_button(x, y); });
 }

@@ -10,7 +10,7 @@ void TouchPad::update(const std::vector<const TouchButton*>& held_buttons) {
 
 bool TouchPad::takes(int finger) const {
   const double x = touch::gui_x(finger), y = touch::gui_y(finger);
-  return !touch::from_mouse(finger) && in_zone(TouchZone::right, x) &&
+  return in_zone(TouchZone::right, x) &&
          std::ranges::none_of(*held_buttons_,
                               [&](const TouchButton* button) { return button->point_in_button(x, y); });
 }

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "core/device_in_hand.h"
 #include "runtime/draw.h"
 #include "runtime/error.h"
 #include "runtime/sprites.h"
@@ -11,6 +12,7 @@
 namespace {
 
 const TextIcon* icon_of(std::string_view text, std::span<const TextIcon> icons) {
+  if (device_in_hand() != Device::fingers) return nullptr;
   const auto occurs = [text](const TextIcon& icon) {
     return !icon.marker.empty() && text.find(icon.marker) != text.npos;
   };

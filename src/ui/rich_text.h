@@ -6,7 +6,7 @@
 #include "runtime/asset.h"
 #include "runtime/color.h"
 
-// Text in which the name of a key, "<ENTER>", is shown as the picture of the touch button that does the same:
+// Text that names keys: "<ENTER>". Fingers are shown the picture of the touch button that does the same:
 //
 //   const TextIcon icons[] = {{"<ENTER>,", "spr_touch_button_ok"}, {"<ENTER>", "spr_touch_button_ok"}};
 //   draw_text_rich_sprite(160, 192, text, icons, {.spacing = -25});

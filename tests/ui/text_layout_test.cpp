@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "core/device_in_hand.h"
 #include "core/fonts.h"
 #include "core/program/game.h"
 #include "runtime/error.h"
@@ -48,6 +49,8 @@ TEST_F(TextLayoutTest, an_icon_stands_in_for_a_key) {
     return ink([&] { draw_text_rich_sprite(10, 10, text, icons, look); }).right;
   };
   const double end_of_I = end_of("I") - width("I");
+  EXPECT_EQ(end_of("I<B>I"), end_of_I + width("I<B>I")) << "who has keys reads their names";
+  take_in_hand(Device::fingers);
   EXPECT_EQ(end_of("I<B>I<B>I"), end_of_I + 3 * width("I") + 20);
   EXPECT_EQ(end_of("I<B>, I"), end_of_I + width("I I") + 10) << "its comma goes with it";
   EXPECT_EQ(end_of("I<A> <B>I"), end_of_I + width("I<A> I") + 10) << "the list decides, not the text";

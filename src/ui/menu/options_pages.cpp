@@ -41,7 +41,7 @@ LegacyMenuStateOptions::LegacyMenuStateOptions(MenuHostObject& host)
       back_row(5),
   });
   touch_preferences_button_.background_sprite = "spr_touch_button_base_square";
-  touch_preferences_button_.is_square = true;
+  touch_preferences_button_.is_square = touch_preferences_button_.answers_mouse = true;
   touch_preferences_button_.on_press = [this] { open(MenuPage::options_touch_preferences); };
 }
 

@@ -1,4 +1,4 @@
--- The mouse aims and fights, and works the buttons that it sees.
+-- The mouse aims and fights, wherever it clicks.
 start{args = {"-nologo"}, display = {1280, 960}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
@@ -17,39 +17,52 @@ mouse.move(160, 120)
 frames(1)
 mouse.hold("left")
 frames(10)
-expect(first("obj_combat_system").is_charging, "a click beside the buttons charges")
+expect(first("obj_combat_system").is_charging, "a click charges")
 mouse.release("left")
 frames(1)
 expect(count("obj_fireball") == 1, "and fires")
 frames(120)
 
+-- Where a finger would press a button, the mouse strikes at what stands beneath.
 local runs = global.player_run
 mouse.move(24, 144)
 frames(1)
 mouse.hold("left")
-frames(3)
-expect(global.player_run ~= runs and not first("obj_combat_system").is_charging, "one on a button only presses it")
-mouse.release("left")
-frames(1)
-expect(count("obj_fireball") == 0, "and fires nothing")
-
--- Monsters don't keep clear of the weapons' buttons.
-mouse.move(320 - 136, 240 - 32)
-frames(1)
-mouse.hold("left")
 frames(10)
-expect(first("obj_combat_system").is_charging and not global.game_freeze, "a click on the sorcery button is a shot")
+expect(global.player_run == runs and first("obj_combat_system").is_charging, "a click on the run button's place charges")
 mouse.release("left")
 frames(1)
-expect(count("obj_fireball") == 1, "at what stands beneath it")
+expect(count("obj_fireball") == 1, "and fires")
 frames(120)
-
--- A tap is no shot.
-touch.down(0, 160, 120)
+touch.down(0, 24, 144)
 frames(3)
-expect(not first("obj_combat_system").is_charging, "fingers attack with the attack button only")
+expect(global.player_run ~= runs and not first("obj_combat_system").is_charging, "a finger there switches running")
 touch.up(0)
 frames(1)
+
+-- A tap is no shot, nor is the click that the system makes of it.
+touch.down(0, 160, 120)
+frames(3)
+touch.up(0)
+frames(1)
+mouse.press("left")
+frames(2)
+expect(not first("obj_combat_system").is_charging, "fingers attack with the attack button only")
+frames(40)
+
+-- Panic is shown with both buttons.
+global.player_infected = true
+local player = first("obj_Player")
+frames(1)
+player.panic_times = 0
+for button, presses in pairs{right = 10, left = 5} do
+  for _ = 1, presses do
+    mouse.press(button)
+    frames(2)
+  end
+end
+expect(player.panic_times == 15, "every click counts against an infection: " .. player.panic_times)
+global.player_infected = false
 
 -- A pause in the middle of a click.
 mouse.move(160, 120)

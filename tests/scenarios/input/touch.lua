@@ -52,6 +52,20 @@ expect(count("obj_fireball") == 0, "the attack button fires nothing")
 global.sequence_enabled = false
 frames(2)
 
+-- So does a key: the controls go away beneath the fingers, and the next finger finds them again.
+global.inventory_fireball, global.current_spell = true, 1
+touch.down(0, 296, 120)
+touch.down(1, 256, 208)
+frames(1)
+expect(global.interaction_down and first("obj_combat_system").is_charging, "use and attack are held")
+key.press("m")
+frames(1)
+expect(not global.interaction_down and not first("obj_combat_system").is_charging, "a key takes over")
+touch.up(0)
+touch.up(1)
+frames(2)
+expect(flips_running(24, 144), "the first touch presses a button that wasn't shown")
+
 -- While the player is infected every finger counts.
 global.player_infected = true
 frames(1)
