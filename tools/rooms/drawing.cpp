@@ -47,16 +47,16 @@ void Drawing::find_ground_of_marks(bool low) {
   }
 }
 
-std::map<char, std::vector<Area>> Drawing::marks() const {
-  std::map<char, std::vector<Area>> places;
+std::vector<Area> Drawing::marked(char mark, bool each) const {
+  std::vector<Area> places;
   for (int row = 0; row < int(rows_.size()); ++row)
     for (int column = 0; column < columns_; ++column) {
-      const char mark = at(column, row);
-      if (!is_mark(column, row) || at(column - 1, row) == mark || at(column, row - 1) == mark) continue;
+      if (at(column, row) != mark || !is_mark(column, row)) continue;
+      if (!each && (at(column - 1, row) == mark || at(column, row - 1) == mark)) continue;
       int across = 1, down = 1;
-      while (at(column + across, row) == mark) ++across;
-      while (at(column, row + down) == mark) ++down;
-      places[mark].push_back({x_ + column * wide_, y_ + row * high_, across * wide_, down * high_});
+      while (!each && at(column + across, row) == mark) ++across;
+      while (!each && at(column, row + down) == mark) ++down;
+      places.push_back({x_ + column * wide_, y_ + row * high_, across * wide_, down * high_});
     }
   return places;
 }

@@ -21,7 +21,8 @@ class Drawing {
           const Grounds& grounds);
 
   Area area() const { return {x_, y_, columns_ * wide_, int(rows_.size()) * high_}; }
-  std::map<char, std::vector<Area>> marks() const;  // in cells; equal marks side by side are one place
+  // In cells. Equal marks side by side are one place, unless each is asked for.
+  std::vector<Area> marked(char mark, bool each) const;
   void lay(Plan& plan, bool ragged) const;
 
  private:

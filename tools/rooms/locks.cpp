@@ -7,6 +7,7 @@
 namespace {
 
 constexpr std::array metals{"steel", "brass", "copper"};
+constexpr int any_color = int(metals.size()) + 1;
 
 int key_of_type(const std::string& type, const std::string& prefix) {
   const auto same = [&](const char* metal) { return type == prefix + metal; };
@@ -28,5 +29,6 @@ int lock_of(const Thing& door) {
 
 int key_in(const Thing& thing) {
   const std::string* drop = thing.property("drop");
-  return key_of_type(drop ? *drop : thing.type, "obj_key_");
+  const std::string& type = drop ? *drop : thing.type;
+  return type == "obj_key" ? any_color : key_of_type(type, "obj_key_");
 }

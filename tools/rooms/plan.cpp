@@ -32,6 +32,9 @@ const std::string& word(const Words& words, std::size_t index) {
   return words[index];
 }
 
+const std::map<std::string, std::vector<std::string>> placement_flags{
+    {"gamemode", {"story", "arcade"}}, {"difficulty", {"chicken", "easy", "normal", "hard", "nightmare"}}};
+
 class PlanReader {
  public:
   PlanReader(const std::filesystem::path& file, const Manifest& manifest) : manifest_(manifest) {
@@ -77,9 +80,11 @@ class PlanReader {
     static const std::map<std::string, void (PlanReader::*)(const Statement&)> lines{
         {"size", &PlanReader::take_size},     {"set", &PlanReader::take_setting},   {"room", &PlanReader::take_room},
         {"ground", &PlanReader::take_ground}, {"drawing", &PlanReader::take_drawing}, {"at", &PlanReader::take_mark},
+        {"each", &PlanReader::take_mark},
         {"floor", &PlanReader::take_floor},   {"wall", &PlanReader::take_wall},     {"patch", &PlanReader::take_patch},
         {"forest", &PlanReader::take_forest}, {"way", &PlanReader::take_way},       {"door", &PlanReader::take_door},
         {"group", &PlanReader::take_group},   {"container", &PlanReader::take_container}, {"flying", &PlanReader::take_flying},
+        {"for", &PlanReader::take_whom},
     };
     if (const auto line = lines.find(statement.words[0]); line != lines.end())
       (this->*line->second)(statement);
@@ -133,21 +138,22 @@ class PlanReader {
     const bool ragged = words.size() > 3 && words[3] == "ragged";
     const std::size_t size = ragged ? 4 : 3;
     const bool sized = words.size() > size;
-    const Drawing drawing(line.block, whole(words, 1), whole(words, 2), sized ? whole(words, size) : 2,
-                          sized ? whole(words, size + 1) : 4, grounds_);
+    drawing_.emplace(line.block, whole(words, 1), whole(words, 2), sized ? whole(words, size) : 2,
+                     sized ? whole(words, size + 1) : 4, grounds_);
+    const Drawing& drawing = *drawing_;
     if (plan_.floor.empty()) set_size(drawing.area().x + drawing.area().width, drawing.area().y + drawing.area().height);
     drawing.lay(plan_, ragged);
-    marks_ = drawing.marks();
     stand_at(drawing.area(), Plan::none);
   }
 
-  // at MARK
+  // at MARK, each MARK
   void take_mark(const Statement& line) {
     const std::string& mark = word(line.words, 1);
-    const auto found = marks_.find(mark[0]);
-    if (mark.size() != 1 || found == marks_.end()) throw std::runtime_error("nothing is marked " + mark);
+    const std::vector<Area> areas =
+        drawing_ && mark.size() == 1 ? drawing_->marked(mark[0], line.words[0] == "each") : std::vector<Area>();
+    if (areas.empty()) throw std::runtime_error("nothing is marked " + mark);
     places_.clear();
-    for (const Area& area : found->second)
+    for (const Area& area : areas)
       places_.push_back({area, (area.x + area.width / 2.0) * cell, (area.y + area.height / 2.0) * cell,
                          plan_.space_at(area.x, area.y), true});
   }
@@ -198,6 +204,9 @@ class PlanReader {
       }
     }
   }
+  static bool is_of_door_entity(const std::pair<std::string, std::string>& property) {
+    return property.first.starts_with("e_") && property.first != "e_sound";
+  }
   void add_door(const Words& words, std::size_t next, int column, int foot) {
     const Picture& look = manifest_.picture(words[1]);
     Thing door{"obj_doors", words[1]};
@@ -206,12 +215,12 @@ class PlanReader {
     std::string key;
     if (next < words.size() && words[next].find('=') == std::string::npos) key = words[next++];
     take_properties(door, words, next);
-    if (!key.empty()) key_number(key);
-    if (door.properties.empty()) {
-      if (!key.empty()) door.type = "obj_door_" + key;
+    const int lock = key.empty() ? 0 : key_number(key);
+    if (std::ranges::none_of(door.properties, is_of_door_entity)) {
+      if (lock) door.type = "obj_door_" + key;
     } else {
       door.type = "ent_door";
-      if (!key.empty()) door.properties.emplace_back("e_door_key", std::to_string(key_number(key)));
+      if (lock) door.properties.emplace_back("e_door_key", std::to_string(lock));
       door.properties.insert(door.properties.begin(), {{"e_sprite", words[1]}, {"e_mask", words[1]}});
     }
     things_->push_back(door);
@@ -248,7 +257,7 @@ class PlanReader {
     }
   }
 
-  static void take_properties(Thing& thing, const Words& words, std::size_t next) {
+  void take_properties(Thing& thing, const Words& words, std::size_t next) const {
     for (; next < words.size(); ++next) {
       const std::size_t equals = words[next].find('=');
       if (equals == std::string::npos) throw std::runtime_error("not a property: " + words[next]);
@@ -256,9 +265,22 @@ class PlanReader {
       const bool is_color = name.find("color") != std::string::npos;
       thing.properties.emplace_back(name, is_color ? color_number(value) : value);
     }
+    thing.properties.insert(thing.properties.end(), for_whom_.begin(), for_whom_.end());
   }
 
   // ---- Things that belong together ----
+
+  // for story|arcade|chicken|easy|normal|hard|nightmare|all...: where the things below exist
+  void take_whom(const Statement& line) {
+    for_whom_.clear();
+    for (const auto& [kind, names] : placement_flags) {
+      const auto named = [&](const std::string& name) { return std::ranges::count(line.words, name) > 0; };
+      if (std::ranges::none_of(names, named)) continue;
+      for (const std::string& name : names)
+        if (!named(name)) for_whom_.emplace_back("f_" + kind + "_" + name, "false");
+    }
+    if (for_whom_.empty() && line.words != Words{"for", "all"}) throw std::runtime_error("for whom?");
+  }
 
   void take_group(const Statement& definition) { groups_.insert_or_assign(word(definition.words, 1), Group(definition)); }
 
@@ -293,9 +315,10 @@ class PlanReader {
   const Manifest& manifest_;
   Plan plan_;
   Drawing::Grounds grounds_;
-  std::map<char, std::vector<Area>> marks_;
+  std::optional<Drawing> drawing_;  // the one that marks belong to
   std::map<std::string, Group> groups_;
   std::vector<Thing>* things_ = &plan_.things;  // where the next ones go
+  Properties for_whom_;                         // flags that they get
   std::vector<Place> places_;
   std::vector<Opening> openings_;
 };

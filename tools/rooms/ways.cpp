@@ -65,7 +65,7 @@ class Walker {
   }
 
  private:
-  static constexpr int always = -1, teleport = 4;  // besides the three keys
+  static constexpr int always = -1, teleport = 5;  // besides the keys
 
   static int opens(const Thing& thing) { return thing.type == "obj_item_teleport" ? teleport : key_in(thing); }
 
@@ -105,7 +105,7 @@ class Walker {
   std::vector<int> blocked_;
   std::vector<bool> reached_;
   std::vector<std::pair<int, int>> next_, waiting_;  // places to go on from, and those behind a lock
-  bool keys_[5] = {};
+  bool keys_[6] = {};
 };
 
 }  // namespace
