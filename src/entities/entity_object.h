@@ -19,6 +19,14 @@ struct Selection {
   double ox, oy;  // from the entity's place
 };
 
+// A shadow that a picture throws; without a sprite none.
+struct ThrownShadow {
+  Sprite sprite;
+  double frame = 0;
+  bool from_feet = false;  // otherwise a copy beside the picture
+  double lift = 0;         // of the feet
+};
+
 // What map makers wire their levels with. All map entities derive from it.
 //
 // A type says in on_activate() which steps of an activation it takes, and in what order:
@@ -81,6 +89,8 @@ class EntityObject : public Instance {
   // drawn in each of these places.
   virtual ScreenPlaces screen_places() const { return {}; }
   virtual void draw_on_screen() {}
+
+  virtual ThrownShadow thrown_shadow() const { return {}; }
 
   Selection selection() const {
     return {e_sort_method, e_sort_tag, e_sort_type, e_sort_position, e_sort_radius, e_sort_ox, e_sort_oy};

@@ -11,6 +11,7 @@
 #include "render/light_sources.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
+#include "world/props/cycler_christmastree_big_object.h"
 
 // Each glow grows with its distance from the middle of the view, so that far lights flare more than the one that the
 // player stands by, and most point there. The cinematic glare lays a streak under each, strongest in the middle.
@@ -217,10 +218,10 @@ void draw_light_entities(const RoomLayer& layer, const Middle& middle, Style sty
 }
 
 void draw_fairy_lights(const RoomLayer& layer) {
-  for_each_of_kind("obj_cycler_christmastree_big", [&](const Instance& tree) {
-    const int bulbs = tree.get("lt").whole();
+  for (const CyclerChristmastreeBigObject& tree : all<CyclerChristmastreeBigObject>()) {
+    const int bulbs = static_cast<int>(tree.lt);
     layer.sprite("spr_lightTreeB", bulbs, tree.x, tree.y, {.tint = Tint("col", bulbs).of(tree), .alpha = 0.25});
-  });
+  }
 }
 
 void draw_all(const RoomLayer& layer, Style style) {
@@ -236,6 +237,19 @@ void draw_all(const RoomLayer& layer, Style style) {
 }
 
 }  // namespace
+
+void names_in_glare(const NameListener& tell) {
+  for (const Glow& glow : glows()) {
+    tell(glow.kind, nullptr);
+    const Bearing& bearing = glow.bearing;
+    const Place from = bearing.measured_from.value_or(bearing.place), streak = glow.streak.place.value_or(bearing.place);
+    for (const char* field :
+         {glow.tint.field(), glow.alpha.field(), glow.streak.width.field(), glow.streak.height.field(),
+          glow.streak.alpha.value_or(glow.alpha).field(), bearing.place.x_field(), bearing.place.y_field(),
+          from.x_field(), from.y_field(), streak.x_field(), streak.y_field()})
+      if (field) tell(glow.kind, field);
+  }
+}
 
 void light_set_glow(double xview, double yview) { draw_all({xview, yview}, Style::classic); }
 void light_set_glow_cinema(double xview, double yview) { draw_all({xview, yview}, Style::cinematic); }

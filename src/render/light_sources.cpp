@@ -1,15 +1,21 @@
 #include "render/light_sources.h"
 
+#include "enemies/enemy_base_object.h"
+#include "entities/door_entity.h"
 #include "level/globals_level.h"
 #include "player/facing.h"
 #include "player/player_object.h"
 #include "render/dev_lamps_object.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
+#include "world/props/illusionary_devilbox_object.h"
+#include "world/props/illusionary_lamp_white_f_object.h"
+#include "world/props/interact_explosives_object.h"
+#include "world/props/interact_fireplace_object.h"
 
 namespace {
 
-int facing(const Instance& monster) { return monster.get("sprite").whole(); }
+int facing(const Instance& monster) { return static_cast<const EnemyBaseObject&>(monster).sprite; }
 
 }  // namespace
 
@@ -43,7 +49,9 @@ bool near_view(const Instance& instance) {
   return right >= -beyond && right <= view::width + beyond && down >= -beyond && down <= view::height + beyond;
 }
 
-Color devilbox_color(const Instance& devilbox) { return devilbox.get("used").truth() ? color::red : 0x5d5dff; }
+Color devilbox_color(const Instance& devilbox) {
+  return static_cast<const IllusionaryDevilboxObject&>(devilbox).used ? color::red : 0x5d5dff;
+}
 
 namespace shines {
 
@@ -61,22 +69,23 @@ bool breaking(const Instance& prop) {
   const PropLight* light = PropLight::of(prop);
   return light && light->breaking();
 }
-bool switched_on(const Instance& lamp) { return intact(lamp) && lamp.get("enabled").truth(); }
+bool switched_on(const Instance& lamp) {
+  return intact(lamp) && static_cast<const IllusionaryLampWhiteFObject&>(lamp).enabled;
+}
 
 bool lamp(const Instance& lamp) {
   return !global::level_lantern || static_cast<const DevLampsObject&>(lamp).lantern_immunity;
 }
 
-bool locked(const Instance& door) {
-  const int key = door.get("e_door_key").whole();
-  return key >= 1 && key <= 4;
-}
+bool locked(const Instance& door) { return static_cast<const DoorEntity&>(door).locked(); }
 bool open(const Instance& fridge) { return fridge.image_index > 1; }
 
-bool blown(const Instance& explosives) { return explosives.get("blown").truth(); }
-bool fireplace(const Instance& fireplace) { return fireplace.get("fireplace_activated").truth(); }
+bool blown(const Instance& explosives) { return static_cast<const InteractExplosivesObject&>(explosives).blown; }
+bool fireplace(const Instance& fireplace) {
+  return static_cast<const InteractFireplaceObject&>(fireplace).fireplace_activated;
+}
 bool scary(const Instance& picture) { return int(picture.image_index) == 4; }
-bool attacking(const Instance& monster) { return monster.get("monsterAtack").truth(); }
+bool attacking(const Instance& monster) { return static_cast<const EnemyBaseObject&>(monster).monsterAtack; }
 
 bool eye(const Instance& horror) {
   const PlayerObject* player = first<PlayerObject>();

@@ -1,11 +1,16 @@
 #pragma once
 
+#include <functional>
+
 #include "render/prop_light.h"
 #include "runtime/draw.h"
 #include "runtime/instances.h"
 
 // The words in which the tables of lights, glares and shadows tell what shines. What shines belongs to every corner of
-// the game, so kinds and fields go by their names; a kind that the game lacks shines nowhere.
+// the game, so kinds and fields go by their names; a unit test finds those that the game lacks.
+
+// Hears the names of a table: a kind, and a field that it must have, or null.
+using NameListener = std::function<void(const char* kind, const char* field)>;
 
 // A picture that lies somewhere in the room. What is drawn into it comes to its place in the room.
 struct RoomLayer {
@@ -24,6 +29,7 @@ class Amount {
   constexpr Amount(const char* field, double factor = 1) : field_(field), low_(factor), high_(factor) {}
   double of(const Instance& instance) const;
   constexpr double most() const { return high_; }  // of a number that is no field's
+  constexpr const char* field() const { return field_; }
 
  private:
   const char* field_ = nullptr;
@@ -38,6 +44,7 @@ class Tint {
   constexpr Tint(Color PropLight::*own) : own_(own) {}
   constexpr Tint(Color (*rule)(const Instance&)) : rule_(rule) {}
   Color of(const Instance& instance) const;
+  constexpr const char* field() const { return field_; }
 
  private:
   Color fixed_ = color::white;
@@ -58,6 +65,8 @@ class Place {
     return place;
   }
   draw::Corner of(const Instance& instance) const;
+  constexpr const char* x_field() const { return x_field_; }
+  constexpr const char* y_field() const { return y_field_; }
 
  private:
   double right_ = 0, down_ = 0;

@@ -10,12 +10,18 @@
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
+#include "player/rune_items.h"
 #include "render/light_custom_object.h"
+#include "render/light_rotating_object.h"
 #include "render/light_sources.h"
+#include "render/spotlight01_object.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "ui/cursor_object.h"
 #include "world/levelflow/scripted_sequence_object.h"
+#include "world/props/cycler_christmastree_big_object.h"
+#include "world/props/interact_fireplace_object.h"
+#include "world/props/interact_plita_object.h"
 
 namespace {
 
@@ -34,20 +40,22 @@ void custom_light(const Instance& instance, const RoomLayer& layer) {
                 .angle = light.lightCustom_angle, .tint = light.lightCustom_color, .alpha = light.lightCustom_alpha});
 }
 
-void sweeping_beam(const Instance& light, const RoomLayer& layer) {
-  layer.sprite("spr_lightRotating", 0, light.x, light.y,
-               {.angle = light.image_angle, .tint = light.get("light_color").whole()});
+void sweeping_beam(const Instance& instance, const RoomLayer& layer) {
+  const auto& light = static_cast<const LightRotatingObject&>(instance);
+  layer.sprite("spr_lightRotating", 0, light.x, light.y, {.angle = light.image_angle, .tint = light.light_color});
 }
 
-void own_picture(const Instance& light, const RoomLayer& layer) {
+void own_picture(const Instance& instance, const RoomLayer& layer) {
+  const auto& light = static_cast<const Spotlight01Object&>(instance);
   layer.sprite(light.sprite_index, light.image_index, light.x, light.y,
                {.xscale = light.image_xscale, .yscale = light.image_yscale, .angle = light.image_angle,
-                .tint = light.get("light_color").whole(), .alpha = light.image_alpha});
+                .tint = light.light_color, .alpha = light.image_alpha});
 }
 
-void onto_the_hearth(const Instance& fireplace, const RoomLayer& layer) {
+void onto_the_hearth(const Instance& instance, const RoomLayer& layer) {
+  const auto& fireplace = static_cast<const InteractFireplaceObject&>(instance);
   layer.sprite("spr_light_lantern", 0, fireplace.x, fireplace.y - 24,
-               {.xscale = 0.5, .yscale = 0.6, .angle = -90, .tint = fireplace.get("fireplace_color_light").whole(),
+               {.xscale = 0.5, .yscale = 0.6, .angle = -90, .tint = fireplace.fireplace_color_light,
                 .alpha = chance::real(0.8, 1)});
 }
 
@@ -57,8 +65,9 @@ void lantern_beam(const Instance& lantern, const RoomLayer& layer) {
 }
 
 // One of four burners, or the explosion that ends all cooking.
-void stove(const Instance& stove, const RoomLayer& layer) {
-  const int state = stove.get("plita_state").whole();
+void stove(const Instance& instance, const RoomLayer& layer) {
+  const auto& stove = static_cast<const InteractPlitaObject&>(instance);
+  const int state = stove.plita_state;
   const auto frame = static_cast<std::size_t>(std::max(stove.image_index, 0.0));
   if (state == 12) {
     constexpr struct {
@@ -72,15 +81,16 @@ void stove(const Instance& stove, const RoomLayer& layer) {
     int state;
     double right, down;
   } burners[] = {{4, -4, -13}, {6, 4, -13}, {8, -4, -9}, {10, 4, -9}};
-  if (!stove.get("plita_activated").truth()) return;
+  if (!stove.plita_activated) return;
   for (const auto& burner : burners)
     if (burner.state == state)
       layer.sprite("spr_light_point", 0, stove.x + burner.right, stove.y + burner.down,
                    {.xscale = 0.0375, .yscale = 0.025, .alpha = 0.5});
 }
 
-void fairy_lights(const Instance& tree, const RoomLayer& layer) {
-  const int bulbs = tree.get("lt").whole();
+void fairy_lights(const Instance& instance, const RoomLayer& layer) {
+  const auto& tree = static_cast<const CyclerChristmastreeBigObject&>(instance);
+  const int bulbs = static_cast<int>(tree.lt);
   const Color tint = Tint("col", bulbs).of(tree);
   point_light(layer, tree.x + 3, tree.y - 75, 0.1875, tint, 0.075);
   point_light(layer, tree.x, tree.y, 0.375, tint, 0.25);
@@ -102,8 +112,8 @@ bool flashes_at(double frame) {
   const int shown = static_cast<int>(frame);
   return (shown >= 0 && shown <= 2) || (shown >= 5 && shown <= 7) || (shown >= 14 && shown <= 17);
 }
-bool flashes(const Instance& item) { return flashes_at(item.get("image_indexx").number()); }
-bool thunders(const Instance& item) { return flashes_at(item.get("thunder_index").number()); }
+bool flashes(const Instance& item) { return flashes_at(static_cast<const ItemObject&>(item).image_indexx); }
+bool thunders(const Instance& item) { return flashes_at(static_cast<const ItemQuadObject&>(item).thunder_index); }
 
 // ---- The table ----
 
@@ -260,6 +270,16 @@ void light_at_the_cursor(const CursorObject& cursor, const RoomLayer& layer, dra
 }
 
 }  // namespace
+
+void names_in_lightmap(const NameListener& tell) {
+  for (const Source& source : sources()) {
+    tell(source.kind, nullptr);
+    for (const PointLight& light : source.lights)
+      for (const char* field : {light.size.field(), light.tint.field(), light.alpha.field(), light.place.x_field(),
+                                light.place.y_field()})
+        if (field) tell(source.kind, field);
+  }
+}
 
 void light_set_lightmap(double xview, double yview) {
   const RoomLayer layer{xview, yview};

@@ -21,6 +21,7 @@
 #include "runtime/sprites.h"
 #include "world/props/cycler_object.h"
 #include "world/props/event_gift_object.h"
+#include "world/props/interact_plita_object.h"
 #include "world/walls/solidwall_object.h"
 
 namespace {
@@ -117,8 +118,7 @@ class Casters {
       add_thing(gift, gift.shadow_bottom, lift(0, gift.shadow_yoffset), false);
     for (const CyclerObject& prop : all<CyclerObject>())
       if (prop.shadow_enable) add_thing(prop, prop.shadow_bottom, prop.shadow_yoffset, false);
-    for (const char* kind : {"ent_breakable", "ent_decor", "ent_interact", "ent_portal", "ent_rotating"})
-      for_each_of_kind(kind, [&](const Instance& entity) { add_entity(entity); });
+    for (const EntityObject& entity : all<EntityObject>()) add_entity(entity);
   }
 
   auto begin() const { return casters_.begin(); }
@@ -152,13 +152,11 @@ class Casters {
                         .frame = thing.shadow_frame, .lift = lift, .shades_itself = shades_itself});
   }
 
-  void add_entity(const Instance& entity) {
-    if (!entity.get("shadow_enable").truth()) return;
-    const bool upright = !dynamic_ || entity.get("e_shadow_bot").truth();
-    casters_.push_back({.self = &entity, .form = upright ? Form::skewed : Form::flat,
-                        .sprite = Sprite::from(entity.get("shadow_sprite").asset()),
-                        .frame = entity.get("shadow_frame").number(),
-                        .lift = entity.get("e_shadow_yoffset").number(), .shades_itself = true});
+  void add_entity(const EntityObject& entity) {
+    const ThrownShadow shadow = entity.thrown_shadow();
+    if (!shadow.sprite) return;
+    casters_.push_back({.self = &entity, .form = !dynamic_ || shadow.from_feet ? Form::skewed : Form::flat,
+                        .sprite = shadow.sprite, .frame = shadow.frame, .lift = shadow.lift, .shades_itself = true});
   }
 
   bool dynamic_;
@@ -172,10 +170,11 @@ bool flashlight_in_hand(const Instance&) {
 }
 bool flashlight_at_cursor(const Instance&) { return global::flashlight && !global::config_flashlight; }
 bool map_light(const Instance& light) {
-  return light.get("e_activated").truth() && collision::gap(light, *gamecontroller()) < 320;
+  return static_cast<const LightEntity&>(light).e_activated && collision::gap(light, *gamecontroller()) < 320;
 }
 bool exploded(const Instance& stove) {
-  return stove.get("plita_state").whole() == 12 && stove.image_index == std::floor(stove.image_index);
+  return static_cast<const InteractPlitaObject&>(stove).plita_state == 12 &&
+         stove.image_index == std::floor(stove.image_index);
 }
 
 struct LightKind {
@@ -245,6 +244,10 @@ void shadow_dynamic(Light light, const Casters& casters, const RoomLayer& layer)
 }
 
 }  // namespace
+
+void names_in_shadows(const NameListener& tell) {
+  for (const LightKind& light : light_kinds()) tell(light.kind, nullptr);
+}
 
 void shadow_fullstatic(double ox, double oy) {
   const RoomLayer layer{ox, oy};

@@ -33,6 +33,9 @@ class PictureEntity : public EntityObject {
   Sprite shadow_sprite;
   double shadow_frame = 0;
 
+  ThrownShadow thrown_shadow() const override {
+    return {shadow_enable ? shadow_sprite : Sprite(), shadow_frame, shadow_bottom, e_shadow_yoffset};
+  }
   void clean_up() override;
 
  protected:
