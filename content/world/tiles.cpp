@@ -667,6 +667,12 @@ void make_tiles(Workshop& workshop) {
     if (x == 7 || x == 8) return between(copper, x == 7 ? 0.9 : 0.4);
     return y % 8 == 2 ? between(iron, 0.8) : y % 8 == 3 ? ink : rgb(0x0c0d15);
   });
+  // A drop with a boarded edge: before a stage, round an open grave.
+  make_patch(workshop, "trench", [](int x, int y, int edge) {
+    if (edge < 2) return between(wood, edge == 0 ? 2.6 : 1.8);
+    if (edge == 2) return ink;
+    return edge < 7 && y % 4 == 0 ? between(wood, 0.3) : rgb(0x0b0910);
+  });
   make_stairs(workshop, "wood", wood);
   make_stairs(workshop, "stone", stone);
   make_stairs(workshop, "metal", iron);
