@@ -184,6 +184,29 @@ void stick(Canvas& canvas, int x, double push, bool down) {
   canvas.ellipse(x + 0.5 + push, row + 0.5, 3, 3, down ? palette::frost[2] : palette::cloth[2]);
 }
 
+// ---- keyboard and mouse
+
+// A key without its name: the game writes that, and stretches the middle to its width.
+void key_cap(Canvas& canvas, bool down) {
+  const int width = canvas.width(), top = down ? 2 : 0, front = down ? 1 : 3;
+  canvas.rect(0, top, width, 16 - top, palette::ink);
+  canvas.rect(1, top + 1, width - 2, 11, down ? palette::frost[2] : palette::cloth[1]);
+  canvas.rect(1, top + 1, width - 2, 1, down ? palette::frost[4] : palette::cloth[3]);
+  canvas.rect(1, top + 12, width - 2, front, down ? palette::frost[1] : palette::cloth[2]);
+  for (int x : {0, width - 1})
+    for (int y : {top, 15}) canvas.put(x, y, clear);
+}
+
+void mouse(Canvas& canvas, bool right, bool down) {
+  std::string picture =
+      "..#########.. .#LLLL#RRRR#. #LLLLL#RRRRR# #LLLLdwdRRRR# #LLLLdwdRRRR# #LLLLdwdRRRR# #LLLLL#RRRRR# "
+      "#LLLLL#RRRRR# ############# #iiiiiiiiiii# #iiiiiiiiiii# #iiiiiiiiiii# #iiiiiiiiiii# #iiiiiiiiiii# "
+      ".#iiiiiiiii#. ..#iiiiiii#.. ...#######...";
+  for (char& letter : picture)
+    if (letter == 'L' || letter == 'R') letter = (letter == 'R') != right ? 'i' : down ? 'c' : 'B';
+  canvas.draw(pixels(picture), 0, 0);
+}
+
 // A hoofprint on the ground
 void print(Canvas& canvas, int x, int y, double alpha) {
   Canvas hoof = pixels(".www. w...w w...w w...w .w.w.");
@@ -227,12 +250,17 @@ void draw_hints(Album& album) {
         canvas.ellipse(160, 160, 104, 104, palette::cloth[0]);
   });
 
+  album.draw("spr_hint_key", [](Canvas& canvas, int frame) { key_cap(canvas, frame == 1); });
+  album.draw("spr_hint_mouse", [](Canvas& canvas, int frame) { mouse(canvas, frame >= 2, frame % 2 == 1); });
+
   album.draw("spr_hint_running", [](Canvas& canvas, int frame) { steps(canvas, frame, middle + 8, 9, 5, 3.2); });
   album.draw("spr_hint_running_gamepad",
              [](Canvas& canvas, int frame) { stick(canvas, middle - 10, 0, frame >= 3 && frame < 10); });
-  album.draw("spr_hint_sneaking_gamepad", [](Canvas& canvas, int frame) {
+  const auto sneaking = [](Canvas& canvas, int frame) { steps(canvas, frame - 4, middle - 6, 7, 5, 8.5); };
+  album.draw("spr_hint_sneaking", sneaking);
+  album.draw("spr_hint_sneaking_gamepad", [&](Canvas& canvas, int frame) {
     stick(canvas, middle - 24, frame < 4 ? 0 : 2.4, false);
-    steps(canvas, frame - 4, middle - 6, 7, 5, 8.5);
+    sneaking(canvas, frame);
   });
 
   album.draw("spr_hint_flashlight", [](Canvas& canvas, int frame) {

@@ -1,6 +1,7 @@
 #include <cmath>
 
 #include "core/fonts.h"
+#include "core/device_in_hand.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
@@ -30,6 +31,7 @@
 #include "runtime/room.h"
 #include "save/globals_save.h"
 #include "text/messages.h"
+#include "ui/control_keys.h"
 #include "ui/cursor_object.h"
 #include "ui/mobile_hint.h"
 #include "ui/score_number_object.h"
@@ -160,6 +162,16 @@ void draw_fireworks() {
     draw::sprite("spr_firework", firework.image_indexx, firework.x, firework.y, {.tint = firework.firework_color});
 }
 
+void draw_teleport_button(double x, double y) {
+  switch (device_in_hand()) {
+    case Device::keyboard_and_mouse: return draw_key(control_keys().teleport, x, y, true);
+    case Device::fingers: return draw_mobile_hint_static("spr_touch_button_teleport", x, y);
+    case Device::gamepad:
+      const bool xbox = gamecontroller()->legacy_gamepad->is_xbox_forced();
+      return draw::sprite(xbox ? Sprite("spr_hint_gamepad_shift_xbox") : "spr_hint_gamepad_shift", 1, x, y);
+  }
+}
+
 // What the teleport's button does next, beside the player.
 void draw_teleport_hint() {
   const PlayerObject* player = first<PlayerObject>();
@@ -181,13 +193,7 @@ void draw_teleport_hint() {
   draw::set_alpha(0.075);
   draw::rectangle(player->x - 240, y - 14, player->x + 240, y + 14);
   draw::set_alpha(1);
-  const LegacyGamepad& pad = *gamecontroller()->legacy_gamepad;
-  if (!pad.is_gamepad_on_use())
-    draw_mobile_hint_static("spr_touch_button_teleport", button_x, y);
-  else if (pad.is_xbox_forced())
-    draw::sprite("spr_hint_gamepad_shift_xbox", 1, button_x, y);
-  else
-    draw::sprite("spr_hint_gamepad_shift", 1, button_x, y);
+  draw_teleport_button(button_x, y);
   draw::set_color(color::red);
   draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
   draw::text(player->x + 24, y, text::extra_misc[global::config_language][message]);

@@ -54,7 +54,7 @@ namespace input {
 void key(int code, bool down);
 void key_repeats(int code);  // held until the keyboard typed it again: no new press, but Backspace deletes on
 void text(std::string_view typed);
-void mouse_move(double gui_x, double gui_y);
+void mouse_move(double gui_x, double gui_y, bool by_hand = true);  // or by the system
 void mouse_button(int button, bool down);  // a wheel step is a press
 void finger(int finger, bool down, double gui_x, double gui_y);  // down again moves it
 void pad_found(int slot, std::string description);

@@ -8,7 +8,7 @@ double x();  // in the room
 double y();
 double gui_x();  // in GUI units; beyond 0 and 320 in the margins
 double gui_y();
-bool moved();  // in this frame, by the mouse itself
+bool moved();  // in this frame, by the player's hand
 bool pressed(int button);  // the wheel too, for one frame
 bool held(int button);
 bool released(int button);

@@ -7,6 +7,7 @@
 #include "player/globals_inventory.h"
 #include "runtime/draw.h"
 #include "text/help.h"
+#include "ui/control_keys.h"
 #include "ui/rich_text.h"
 
 using namespace global;
@@ -14,20 +15,6 @@ using namespace global;
 namespace {
 
 enum Topic { combat, health, stealth, panic, personal_hell, sacrifices, teleportation, maniac, sorcery, controls };
-
-struct Scheme {
-  const char *name, *attack, *use, *teleport, *teleport_modifier, *sorcery;
-  int list;  // of all its keys
-};
-
-const Scheme& scheme() {
-  static constexpr Scheme schemes[] = {
-      {"Classic", "<E>", "<Enter>", "<T>", "<Y>", "<S>", 46},
-      {"RPG", "<E> || <LMButton>", "<Space> || <Enter>", "<T>", "<Y>", "<S>", 47},
-      {"Shooter", "<LMButton>", "<Space>", "<RMButton>", "<T>", "<R>", 48},
-  };
-  return schemes[config_controls >= 0 && config_controls < 3 ? config_controls : 0];
-}
 
 struct Held {
   std::string weapon = "None", modifier = "None";
@@ -52,7 +39,7 @@ std::string piece(int id) { return std::string(text::help_text[config_language][
 using Paragraphs = std::vector<std::string>;
 
 Paragraphs about_teleportation() {
-  const Scheme& keys = scheme();
+  const ControlKeys& keys = control_keys();
   Paragraphs page = {piece(19), piece(20) + keys.teleport_modifier + piece(21)};
   const auto add_mode = [&page](const char* name, Paragraphs paragraphs) {
     page.push_back(piece(22) + name);
@@ -68,13 +55,13 @@ Paragraphs about_teleportation() {
 }
 
 Paragraphs paragraphs(int topic) {
-  const Scheme& keys = scheme();
+  const ControlKeys& keys = control_keys();
   switch (topic) {
     case combat:
-      return {piece(0), piece(1) + keys.attack + piece(2), piece(3), piece(4), piece(5) + "<M>" + piece(6),
+      return {piece(0), piece(1) + keys.attack + piece(2), piece(3), piece(4), piece(5) + keys.weapon_modifier + piece(6),
               piece(7) + held().weapon, piece(8) + held().modifier};
     case health: return {piece(9), piece(10), piece(11), piece(12), piece(13)};
-    case stealth: return {piece(55) + "<Ctrl>" + piece(56), piece(57), piece(58)};
+    case stealth: return {piece(55) + keys.sneak + piece(56), piece(57), piece(58)};
     case panic: return {piece(14)};
     case personal_hell: return {piece(15) + keys.use + piece(16), piece(17), piece(18)};
     case sacrifices: return {piece(49), piece(50), piece(51), piece(52), piece(53), piece(54)};
@@ -83,7 +70,7 @@ Paragraphs paragraphs(int topic) {
     case sorcery:
       return {piece(36), piece(37) + keys.sorcery + piece(38), piece(39) + keys.use + piece(40), piece(41),
               piece(42) + "40" + piece(43), piece(44)};
-    case controls: return {piece(45) + keys.name, piece(keys.list)};
+    case controls: return {piece(45) + keys.scheme, piece(keys.list)};
     default: return {};
   }
 }

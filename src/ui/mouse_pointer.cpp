@@ -1,21 +1,50 @@
 #include "ui/mouse_pointer.h"
 
-#include "core/program/gamecontroller_object.h"
+#include <algorithm>
+
+#include "core/device_in_hand.h"
+#include "core/globals_time.h"
+#include "core/preferences.h"
 #include "core/screens.h"
 #include "runtime/draw.h"
 #include "runtime/pointer.h"
+#include "runtime/window.h"
+#include "text/messages.h"
 
 namespace {
 
-bool menu_is_open() {
-  for (const Screen screen : {Screen::language, Screen::main_menu, Screen::workshop, Screen::death, Screen::pause})
+bool is_wanted() {
+  for (const Screen screen : {Screen::language, Screen::main_menu, Screen::workshop, Screen::death, Screen::pause,
+                              Screen::save_menu, Screen::help})
     if (is_up(screen)) return true;
   return false;
 }
 
+// The others have buttons in their middle, or go on with a click.
+bool is_for_keys(Screen screen) {
+  return screen == Screen::main_menu || screen == Screen::pause || screen == Screen::save_menu || screen == Screen::help;
+}
+
 }  // namespace
 
-void draw_mouse_pointer() {
-  if (menu_is_open() && !gamecontroller()->legacy_gamepad->is_gamepad_on_use())
+void MousePointer::draw() {
+  if (device_in_hand() != Device::keyboard_and_mouse || !is_for_keys(screen_in_front()))
+    note_alpha_ = 0;
+  else if (mouse::pressed(mouse::left))
+    note_ = {mouse::gui_x(), mouse::gui_y()}, note_alpha_ = 1;
+  if (note_alpha_ > 0) draw_note();
+  if (device_in_hand() == Device::keyboard_and_mouse && is_wanted())
     draw::sprite("spr_mouseCursor", 0, mouse::gui_x(), mouse::gui_y());
+}
+
+void MousePointer::draw_note() {
+  const draw::Keep keep;
+  const std::string_view text = text::extra_misc[global::config_language][3];
+  const double half = draw::text_width(text) / 2;
+  draw::set_color(color::red);
+  draw::set_alpha(note_alpha_);
+  draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
+  draw::text(std::clamp(note_.x, window::gui_left() + half, window::gui_right() - half), note_.y, text);
+  note_.y -= global::delta_speed;
+  note_alpha_ -= 0.02 * global::delta_speed;
 }

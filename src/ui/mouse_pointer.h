@@ -1,4 +1,16 @@
 #pragma once
 
-// The arrow over menus, where clicks count, unless the player holds a gamepad.
-void draw_mouse_pointer();
+#include "core/position.h"
+
+// The arrow over menus, while the mouse is in hand. Few things there take a click: one anywhere else leaves a note that
+// says what does, and it rises and fades.
+class MousePointer {
+ public:
+  void draw();
+
+ private:
+  void draw_note();
+
+  Position note_;
+  double note_alpha_ = 0;
+};

@@ -13,7 +13,9 @@ bool ScreenButtonObject::is_active() const {
 }
 
 void ScreenButtonObject::input() {
-  if (mouse::pressed(mouse::left) && pointed_at() && is_active()) pressed();
+  if (!mouse::pressed(mouse::left) || !pointed_at() || !is_active()) return;
+  mouse::clear();  // the click is nobody else's
+  pressed();
 }
 
 void ScreenButtonObject::draw_gui() {

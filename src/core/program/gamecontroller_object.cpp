@@ -45,7 +45,6 @@
 #include "runtime/sound.h"
 #include "runtime/window.h"
 #include "save/game_nload_room.h"
-#include "ui/mouse_pointer.h"
 #include "ui/screen_anchors.h"
 
 namespace {
@@ -296,7 +295,7 @@ void GamecontrollerObject::draw_gui() {
   }
   legacy_touch_controller->draw_gui();
   draw_debug_overlay();
-  draw_mouse_pointer();
+  mouse_pointer_.draw();
 }
 
 void GamecontrollerObject::dialog_event(const Record& event) { messages.closed(event.get("id").whole()); }

@@ -9,6 +9,7 @@
 #include "input/legacy_touch_controller.h"
 #include "newcore/game_controller.h"
 #include "runtime/instances.h"
+#include "ui/mouse_pointer.h"
 
 // Lives from the loading room to the end of the program: starts it, keeps its time, and owns what all rooms share.
 class GamecontrollerObject : public Instance {
@@ -59,6 +60,7 @@ class GamecontrollerObject : public Instance {
   void publish_view();
 
   Hands hands_;
+  MousePointer mouse_pointer_;
   bool abort_clean_up_ = false;  // a second controller, gone as soon as it came
 };
 

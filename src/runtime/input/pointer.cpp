@@ -71,10 +71,10 @@ bool from_mouse(int finger) { return finger_at(finger).is_mouse; }
 
 namespace machine::input {
 
-void mouse_move(double gui_x, double gui_y) {
+void mouse_move(double gui_x, double gui_y, bool by_hand) {
   state.x = gui_x;
   state.y = gui_y;
-  state.moved_next = true;
+  state.moved_next |= by_hand;
   Finger& first = state.fingers[0];
   if (first.is_mouse && first.contact.down()) {
     first.x = gui_x;

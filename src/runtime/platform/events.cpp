@@ -75,8 +75,8 @@ void Window::pump(const Gui& gui) {
   int units = 1;
   SDL_GetWindowSize(window_, &units, nullptr);
   const double fineness = double(width()) / std::max(1, units);
-  const auto move_mouse = [&](int x, int y) {
-    machine::input::mouse_move(gui.left + x * fineness / gui.scale, gui.top + y * fineness / gui.scale);
+  const auto move_mouse = [&](int x, int y, bool by_hand) {
+    machine::input::mouse_move(gui.left + x * fineness / gui.scale, gui.top + y * fineness / gui.scale, by_hand);
   };
 
   SDL_Event event;
@@ -93,10 +93,15 @@ void Window::pump(const Gui& gui) {
         }
         break;
       case SDL_TEXTINPUT: machine::input::text(event.text.text); break;
-      case SDL_MOUSEMOTION: move_mouse(event.motion.x, event.motion.y); break;
+      case SDL_MOUSEMOTION: {
+        // A window that opens, moves or changes its size finds the mouse at another place, though nobody touched it.
+        constexpr Uint32 soon = 200;
+        move_mouse(event.motion.x, event.motion.y, event.motion.timestamp - last_change_ > soon);
+        break;
+      }
       case SDL_MOUSEBUTTONDOWN:
       case SDL_MOUSEBUTTONUP:
-        move_mouse(event.button.x, event.button.y);
+        move_mouse(event.button.x, event.button.y, true);
         if (const int button = mouse_button_of(event.button.button))
           machine::input::mouse_button(button, event.type == SDL_MOUSEBUTTONDOWN);
         break;
@@ -114,6 +119,7 @@ void Window::pump(const Gui& gui) {
         }
         break;
       case SDL_WINDOWEVENT:
+        if (event.window.event != SDL_WINDOWEVENT_EXPOSED) last_change_ = event.window.timestamp;
         if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST || event.window.event == SDL_WINDOWEVENT_MINIMIZED)
           machine::input::player_left();
         break;

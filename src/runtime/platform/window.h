@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdint>
 #include <functional>
 #include <memory>
 #include <optional>
@@ -54,6 +55,7 @@ class Window {
   int windowed_width_ = 0, windowed_height_ = 0;  // what it returns to from the full screen
   std::string title_;
   bool closed_ = false;  // by the player, who wants no further questions
+  std::uint32_t last_change_ = 0;  // of the window's place, size or focus, in milliseconds
   std::unique_ptr<Pads> pads_;
 };
 

@@ -1,12 +1,14 @@
+#include "core/device_in_hand.h"
 #include "core/preferences.h"
 #include "core/program/gamecontroller_object.h"
 #include "level/controller_object.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
+#include "ui/control_keys.h"
 #include "ui/hud/level_hud.h"
 #include "ui/mobile_hint.h"
 
-// Hints show an action and the button that does it: one of the screen, or one of the pad that is in use.
+// Hints show an action and what does it: a key or mouse button, a button of the pad, or one of the screen.
 
 namespace {
 
@@ -45,65 +47,70 @@ struct HintPicture {
   double Level::*frame;
   Sprite picture;
   double picture_x;
+  const char* ControlKeys::*key;  // stands where the touch button does
   TouchButtonPicture button;
   PadPictures pad;
-  Frames pressed[5] = {};  // the button; none for one that is only shown
+  Frames pressed[5] = {};  // the button; none for one that is lit all the time
 
+  bool is_played() const { return pressed[0].first >= 0; }
   bool is_pressed(double at) const {
+    if (!is_played()) return true;
     for (const Frames& frames : pressed)
       if (at >= frames.first && at <= frames.last) return true;
     return false;
   }
 };
 
+using Keys = ControlKeys;
 constexpr HintPicture hint_pictures[] = {
-    {19, &Level::hint_run_frame, "spr_hint_running", 160, {"spr_touch_button_run", 150},
+    {19, &Level::hint_run_frame, "spr_hint_running", 160, &Keys::run, {"spr_touch_button_run", 150},
      on_any_pad("spr_hint_running_gamepad")},
-    {20, &Level::hint_sneak_frame, "spr_hint_sneaking_gamepad", 160, {}, {}},
-    {1, &Level::hint_flashlight_frame, "spr_hint_flashlight", 160, {"spr_touch_button_flashlight", 150},
+    {1, &Level::hint_flashlight_frame, "spr_hint_flashlight", 160, &Keys::flashlight,
+     {"spr_touch_button_flashlight", 150},
      {"spr_hint_flashlight_gamepad_playstation", "spr_hint_flashlight_gamepad_xbox",
       "spr_hint_flashlight_gamepad_generic", "spr_hint_flashlight_gamepad_universal"}},
-    {4, &Level::hint_knife_frame, "spr_hint_knife", 160, {"spr_touch_button_attack", 138}, attack_on_pad, {{4, 16}}},
-    {5, &Level::hint_needles_frame, "spr_hint_needles", 160, {"spr_touch_button_attack", 138},
+    {4, &Level::hint_knife_frame, "spr_hint_knife", 160, &Keys::attack, {"spr_touch_button_attack", 138},
+     attack_on_pad, {{4, 16}}},
+    {5, &Level::hint_needles_frame, "spr_hint_needles", 160, &Keys::attack, {"spr_touch_button_attack", 138},
      xbox_apart("spr_hint_needles_gamepad", "spr_hint_needles_gamepad_xbox"), {{8, 11}, {16, 19}}},
-    {6, &Level::hint_wrench_frame, "spr_hint_wrench", 160, {"spr_touch_button_attack", 138}, attack_on_pad,
-     {{4, 16}}},
-    {7, &Level::hint_fireball_frame, "spr_hint_fireball", 169, {"spr_touch_button_attack", 141}, attack_on_pad,
-     {{4, 16}}},
-    {8, &Level::hint_plasma_frame, "spr_hint_plasma", 169, {"spr_touch_button_attack", 141}, attack_on_pad,
-     {{4, 16}}},
-    {9, &Level::hint_shaft_frame, "spr_hint_shaft", 179, {"spr_touch_button_attack", 131},
+    {6, &Level::hint_wrench_frame, "spr_hint_wrench", 160, &Keys::attack, {"spr_touch_button_attack", 138},
+     attack_on_pad, {{4, 16}}},
+    {7, &Level::hint_fireball_frame, "spr_hint_fireball", 169, &Keys::attack, {"spr_touch_button_attack", 141},
+     attack_on_pad, {{4, 16}}},
+    {8, &Level::hint_plasma_frame, "spr_hint_plasma", 169, &Keys::attack, {"spr_touch_button_attack", 141},
+     attack_on_pad, {{4, 16}}},
+    {9, &Level::hint_shaft_frame, "spr_hint_shaft", 179, &Keys::attack, {"spr_touch_button_attack", 131},
      xbox_apart("spr_hint_shaft_gamepad", "spr_hint_shaft_gamepad_xbox")},
-    {10, &Level::hint_modifier_melee_frame, "spr_hint_modifier_melee", 160,
+    {10, &Level::hint_modifier_melee_frame, "spr_hint_modifier_melee", 160, &Keys::weapon_modifier,
      {"spr_touch_button_switch_weapon_modifier", 141, "spr_touch_button_1"},
      on_any_pad("spr_hint_modifier_melee_gamepad"), {{4, 6}, {14, 16}, {24, 26}}},
-    {11, &Level::hint_modifier_fireball_frame, "spr_hint_modifier_fireball", 160,
+    {11, &Level::hint_modifier_fireball_frame, "spr_hint_modifier_fireball", 160, &Keys::weapon_modifier,
      {"spr_touch_button_switch_weapon_modifier", 141, "spr_touch_button_2"},
      on_any_pad("spr_hint_modifier_fireball_gamepad"), {{4, 6}, {14, 16}, {24, 26}}},
-    {12, &Level::hint_modifier_plasma_frame, "spr_hint_modifier_plasma", 160,
+    {12, &Level::hint_modifier_plasma_frame, "spr_hint_modifier_plasma", 160, &Keys::weapon_modifier,
      {"spr_touch_button_switch_weapon_modifier", 141, "spr_touch_button_3"},
      on_any_pad("spr_hint_modifier_plasma_gamepad"), {{4, 6}, {14, 16}, {24, 26}}},
-    {13, &Level::hint_teleball_frame, "spr_hint_teleball", 173, {"spr_touch_button_teleport", 137},
+    {13, &Level::hint_teleball_frame, "spr_hint_teleball", 173, &Keys::teleport, {"spr_touch_button_teleport", 137},
      xbox_apart("spr_hint_teleball_gamepad", "spr_hint_teleball_gamepad_xbox"),
      {{7, 9}, {28, 31}, {55, 58}, {76, 78}, {82, 84}}},
-    {16, &Level::hint_voidball_frame, "spr_hint_voidball", 173, {"spr_touch_button_teleport", 137},
+    {16, &Level::hint_voidball_frame, "spr_hint_voidball", 173, &Keys::teleport, {"spr_touch_button_teleport", 137},
      xbox_apart("spr_hint_voidball_gamepad", "spr_hint_voidball_gamepad_xbox"), {{8, 11}, {26, 35}}},
-    {17, &Level::hint_voidout_frame, "spr_hint_voidout", 173, {"spr_touch_button_teleport", 137},
+    {17, &Level::hint_voidout_frame, "spr_hint_voidout", 173, &Keys::teleport, {"spr_touch_button_teleport", 137},
      xbox_apart("spr_hint_voidout_gamepad", "spr_hint_voidout_gamepad_xbox"), {{9, 20}}},
-    {15, &Level::hint_modifier_tele_frame, "spr_hint_modifier_teleport", 173,
+    {15, &Level::hint_modifier_tele_frame, "spr_hint_modifier_teleport", 173, &Keys::teleport_modifier,
      {"spr_touch_button_switch_teleport_modifier", 137},
      xbox_apart("spr_hint_modifier_teleport_gamepad", "spr_hint_modifier_teleport_gamepad_xbox"),
      {{4, 6}, {14, 16}, {24, 26}}},
-    {14, &Level::hint_sorcery_frame, "spr_hint_sorcery", 173, {"spr_touch_button_sorcery", 137},
+    {14, &Level::hint_sorcery_frame, "spr_hint_sorcery", 173, &Keys::sorcery, {"spr_touch_button_sorcery", 137},
      {"spr_hint_sorcery_gamepad_playstation", "spr_hint_sorcery_gamepad_xbox",
       "spr_hint_sorcery_gamepad_generic", "spr_hint_sorcery_gamepad_universal"},
      {{10, 13}}},
-    {2, &Level::hint_map_frame, "spr_hint_map", 156, {"spr_touch_button_map", 142},
+    {2, &Level::hint_map_frame, "spr_hint_map", 156, &Keys::map, {"spr_touch_button_map", 142},
      {"spr_hint_map_gamepad_playstation", "spr_hint_map_gamepad_xbox",
       "spr_hint_map_gamepad_generic", "spr_hint_map_gamepad_universal"},
      {{8, 11}}},
 };
-enum : int { panic_hint = 0, use_hint = 3, sacrifice_hint = 18, run_hint = 19 };
+enum : int { panic_hint = 0, use_hint = 3, sacrifice_hint = 18, run_hint = 19, sneak_hint = 20 };
 
 void darken(double x, double y, double width, double height) {
   const draw::Keep keep;
@@ -114,25 +121,50 @@ void darken(double x, double y, double width, double height) {
 void draw_narrow_band() { darken(-80, 152, 480, 16); }
 void draw_wide_band() { darken(-80, 146, 480, 28); }
 
-void draw_panic(const Level& level, bool on_pad) {
+// Whatever is pressed helps: keys go down all over the keyboard.
+void draw_hammered_keys(double frame) {
+  constexpr struct {
+    std::string_view key;
+    double x;
+    int frame;  // in which it is down
+  } keys[] = {{"<Q>", -36, 0}, {"<F>", -18, 2}, {"<U>", 0, 1}, {"<M>", 18, 3}, {"<P>", 36, 0}};
+  for (const auto& one : keys)
+    draw_key(one.key, center_x + one.x, center_y + chance::whole(0, 1), static_cast<int>(frame) == one.frame);
+}
+
+void draw_panic(double frame) {
   draw_narrow_band();
-  draw::sprite(on_pad ? Sprite("spr_hint_panic_gamepad") : "spr_hint_panic_mobile", level.hint_panic_timer,
+  const Device hand = device_in_hand();
+  if (hand == Device::keyboard_and_mouse) return draw_hammered_keys(frame);
+  draw::sprite(hand == Device::gamepad ? Sprite("spr_hint_panic_gamepad") : "spr_hint_panic_mobile", frame,
                center_x + chance::whole(0, 1), center_y + chance::whole(0, 1));
 }
 
-void draw_use(bool on_pad) {
+void draw_use() {
   constexpr PadPictures pictures{"spr_hint_interact_gamepad_playstation", "spr_hint_interact_gamepad_xbox",
                                  "spr_hint_interact_gamepad_generic", "spr_hint_interact_gamepad_universal"};
   draw_wide_band();
-  if (on_pad)
-    draw::sprite(pictures.of_this_pad(), 0, center_x, center_y);
-  else
-    draw_mobile_hint_static("spr_touch_button_use", center_x, center_y);
+  switch (device_in_hand()) {
+    case Device::keyboard_and_mouse: return draw_key(control_keys().use, center_x, center_y, true);
+    case Device::gamepad: return draw::sprite(pictures.of_this_pad(), 0, center_x, center_y);
+    case Device::fingers: return draw_mobile_hint_static("spr_touch_button_use", center_x, center_y);
+  }
+}
+
+void draw_sneak(double frame) {
+  draw_narrow_band();
+  if (device_in_hand() != Device::keyboard_and_mouse)
+    return draw::sprite("spr_hint_sneaking_gamepad", frame, center_x, center_y);
+  draw_key(control_keys().sneak, 136, center_y, true);
+  draw::sprite("spr_hint_sneaking", frame, center_x, center_y);
 }
 
 void draw_sacrifice() {
-  draw_mobile_hint_static("spr_touch_button_sacrifice", 272, 207, {.symbol_scale = 0.25, .plate_scale = 0.25});
+  const bool has_key = device_in_hand() == Device::keyboard_and_mouse;
+  if (!has_key)
+    draw_mobile_hint_static("spr_touch_button_sacrifice", 272, 207, {.symbol_scale = 0.25, .plate_scale = 0.25});
   darken(248, 200, 72, 16);
+  if (has_key) draw_key(control_keys().sacrifice, 272, 208, true);
   draw::sprite("spr_hint_sacrifice_mobile", 0, 260, 200);
   const draw::Keep keep;
   draw::set_color(color::red);
@@ -145,30 +177,36 @@ void draw_on_pad(const HintPicture& hint, double frame) {
   draw::sprite(hint.pad.of_this_pad(), frame, center_x, center_y);
 }
 
-void draw_with_touch_button(const HintPicture& hint, double frame) {
-  if (!hint.button.symbol)
-    draw_narrow_band();
-  else if (hint.id != run_hint)
-    draw_wide_band();
-  const Sprite symbol = hint.button.shown();
-  const bool is_played = hint.pressed[0].first >= 0;
-  if (symbol && !is_played) draw_mobile_hint_static(symbol, hint.button.x, center_y);
+void draw_with_key(const HintPicture& hint, double frame) {
+  draw_wide_band();
   draw::sprite(hint.picture, frame, hint.picture_x, center_y);
-  if (is_played) draw_mobile_hint_animated(symbol, hint.button.x, center_y, hint.is_pressed(frame));
+  draw_key(control_keys().*hint.key, hint.button.x, center_y, hint.is_pressed(frame));
+}
+
+void draw_with_touch_button(const HintPicture& hint, double frame) {
+  if (hint.id != run_hint) draw_wide_band();
+  const Sprite symbol = hint.button.shown();
+  if (!hint.is_played()) draw_mobile_hint_static(symbol, hint.button.x, center_y);
+  draw::sprite(hint.picture, frame, hint.picture_x, center_y);
+  if (hint.is_played()) draw_mobile_hint_animated(symbol, hint.button.x, center_y, hint.is_pressed(frame));
 }
 
 }  // namespace
 
 void draw_tutorial_hint(ControllerObject& level) {
-  const bool on_pad = gamecontroller()->legacy_gamepad->is_gamepad_on_use();
   switch (level.hint_current) {
-    case panic_hint: return draw_panic(level, on_pad);
-    case use_hint: return draw_use(on_pad);
+    case panic_hint: return draw_panic(level.hint_panic_timer);
+    case use_hint: return draw_use();
+    case sneak_hint: return draw_sneak(level.hint_sneak_frame);
     case sacrifice_hint: return draw_sacrifice();
   }
   for (const HintPicture& hint : hint_pictures) {
     if (hint.id != level.hint_current) continue;
     const double frame = level.*hint.frame;
-    return on_pad ? draw_on_pad(hint, frame) : draw_with_touch_button(hint, frame);
+    switch (device_in_hand()) {
+      case Device::keyboard_and_mouse: return draw_with_key(hint, frame);
+      case Device::gamepad: return draw_on_pad(hint, frame);
+      case Device::fingers: return draw_with_touch_button(hint, frame);
+    }
   }
 }
