@@ -7,6 +7,7 @@
 // What is left of a monster. It keeps the soul until it is saved or destroyed.
 class CorpseObject : public Instance {
   OBJECT(CorpseObject, "obj_corpse", Instance)
+  CURSOR_NAME(soul_term ? name_of_souls : nameless)
   VARIABLE(std::string, e_name, "")
   VARIABLE(std::string, e_tag, "")
   VARIABLE(std::string, e_target, "")  // activated when the soul is saved or destroyed

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "enemies/enemy_base_object.h"
 
 // The one that comes with the lantern. Nothing stops it. It goes for the light of the player's flashlight, and whoever
 // gets into its own burns.
 class MonsterLanternObject : public EnemyBaseObject {
   OBJECT(MonsterLanternObject, "obj_monster_lantern", EnemyBaseObject)
+  CURSOR_NAME(22)
   VARIABLE_NOT_SAVED(double, cry_timer, 0)  // units to the next cry
   VARIABLE_NOT_SAVED(double, eyeLX, 0)  // where its eyes glow
   VARIABLE_NOT_SAVED(double, eyeLY, 0)

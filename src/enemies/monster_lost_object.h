@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "enemies/enemy_object.h"
 #include "runtime/globals.h"
 
@@ -11,6 +12,7 @@ GLOBAL(ListRef, monster_lost, std::make_shared<List>())
 // Lies where it was lost, and sends a phantom after the player.
 class MonsterLostObject : public EnemyObject {
   OBJECT(MonsterLostObject, "obj_monster_lost", EnemyObject)
+  CURSOR_NAME(20)
   VARIABLE_NOT_SAVED(int, index, 0)  // its place among the lost ones
   VARIABLE_NOT_SAVED(double, phantom_timer, 30)  // units until it looks after its phantom
   VARIABLE_NOT_SAVED(double, eye_position_x, 0)  // where its eye glows

@@ -1,10 +1,12 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "enemies/nightmare_hunter.h"
 
 // Strikes twice, and infects from afar.
 class MonsterNightmareObject : public NightmareHunter {
   OBJECT(MonsterNightmareObject, "obj_monster_nightmare", EnemyObject)
+  CURSOR_NAME(18)
   MonsterNightmareObject() : NightmareHunter(monster_kinds::nightmare) {}
 
  private:

@@ -1,10 +1,12 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "enemies/nightmare_hunter.h"
 
 // The worst of them: it spits, throws a hook that drags its prey back, and sends spikes on chains all around.
 class MonsterNightmarishObject : public NightmareHunter {
   OBJECT(MonsterNightmarishObject, "obj_monster_nightmarish", EnemyObject)
+  CURSOR_NAME(86)
   VARIABLE_NOT_SAVED(int, nightmarishPhase, 0)  // what comes next from afar: 0 spit, 1 the hook, 2 spikes
   VARIABLE_NOT_SAVED(double, nightmarishPhaseTimer, 0)  // units since that was drawn
   VARIABLE_NOT_SAVED(double, eyeLX, 0)  // where its eyes glow

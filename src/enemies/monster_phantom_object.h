@@ -1,10 +1,12 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "enemies/enemy_object.h"
 
 // A monster that is not quite there: walls don't stop it, it vanishes with its touch, and dies without a trace.
 class MonsterPhantomObject : public EnemyObject {
   OBJECT(MonsterPhantomObject, "obj_monster_phantom", EnemyObject)
+  CURSOR_NAME(21)
   VARIABLE(InstanceRef, owner_id, {})  // the lost one that made it
   VARIABLE_NOT_SAVED(double, owner_x, 0)
   VARIABLE_NOT_SAVED(double, owner_y, 0)

@@ -2,9 +2,12 @@
 
 #include <string>
 
+#include "core/cursor_name.h"
 #include "player/weapon_projectile_object.h"
 #include "runtime/instances.h"
 #include "runtime/sound.h"
+
+inline constexpr int name_of_souls = 23;  // under the cursor
 
 // The soul of somebody dead, in the corpse or on its own. Sorcery shows it; then it whispers, and the player can save
 // it with the use key or destroy it with a weapon.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "entities/core/picture_entity.h"
 #include "world/walls/doorwall_object.h"
 
@@ -9,6 +10,7 @@ class LegacyProjectileObject;
 // for its key.
 class DoorEntity : public PictureEntity {
   OBJECT(DoorEntity, "ent_door", PictureEntity)
+  CURSOR_NAME(name_by_lock())
   SHARED_FIELDS(activation, sorting, timers, picture, drawing_depth)
   VARIABLE(bool, e_useonly, true)     // opens by the use key, not by touch
   VARIABLE(double, e_usedistance, 32)
@@ -47,6 +49,10 @@ class DoorEntity : public PictureEntity {
   DoorEntity();
 
   bool has_external_mask() const { return external_mask.is_external(); }
+  int name_by_lock() const {
+    constexpr int names[] = {31, 10, 11, 12, 166};
+    return names[locked() ? e_door_key : 0];
+  }
   bool locked() const { return e_door_key >= 1 && e_door_key <= 4; }
 
   void created() override;

@@ -3,6 +3,7 @@
 #include <optional>
 #include <vector>
 
+#include "core/cursor_name.h"
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
 #include "player/pickable_object.h"
@@ -13,6 +14,7 @@
 // shines, and in item_get() what it does to the player.
 class ItemObject : public PickableObject {
   OBJECT(ItemObject, "obj_item", PickableObject)
+  CURSOR_NAME(named_by_e_inspector)
   VARIABLE(bool, randomrun_immunity, false)  // random runs leave it as it is
   VARIABLE_NOT_SAVED(Sound, item_sound, "sound_NULL")
   VARIABLE_NOT_SAVED(int, item_scorename, 61)  // the text that is shown: an entry of extra_misc

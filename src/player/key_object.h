@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "player/inventory_glare.h"
 #include "player/pickable_object.h"
 #include "runtime/sound.h"
@@ -8,6 +9,7 @@
 // is used.
 class KeyObject : public PickableObject {
   OBJECT(KeyObject, "obj_key", PickableObject)
+  CURSOR_NAME(165)
   VARIABLE(int, key_color, 0xffffff)
 
   KeyObject() { vox_setup("vox_key"); }

@@ -2,12 +2,14 @@
 
 #include <string>
 
+#include "core/cursor_name.h"
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
 
 // A sigil on the floor: here the player can save, and is protected for a moment afterwards.
 class SigilObject : public Instance {
   OBJECT(SigilObject, "obj_sigil", Instance)
+  CURSOR_NAME(28)
   VARIABLE(std::string, e_name, "")
   VARIABLE(std::string, e_tag, "")
   PLACEMENT_FLAGS

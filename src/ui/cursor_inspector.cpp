@@ -1,12 +1,13 @@
 #include <charconv>
 #include <limits>
+#include <optional>
 #include <vector>
 
+#include "core/cursor_name.h"
 #include "core/preferences.h"
 #include "level/controller_object.h"
 #include "runtime/collision.h"
 #include "ui/cursor_object.h"
-#include "ui/inspected_things.h"
 
 // The cursor collects the names of all that it touches; the level shows the frontmost.
 
@@ -28,7 +29,7 @@ void CursorObject::end_step() {
   std::vector<Instance*> touched;
   collision::all_at(*this, x, y, Instance::type(), touched);
   for (const Instance* thing : touched)
-    if (const std::optional<int> id = inspector_id(*thing)) inspector_set(*thing, *id);
+    if (const int name = cursor_name_of(*thing); name != nameless) inspector_set(*thing, name);
 }
 
 void CursorObject::inspector_set(const Instance& thing, int id) {

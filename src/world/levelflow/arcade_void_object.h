@@ -2,12 +2,14 @@
 
 #include <string>
 
+#include "core/cursor_name.h"
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
 
 // The spinning hole that ends an arcade run.
 class ArcadeVoidObject : public Instance {
   OBJECT(ArcadeVoidObject, "obj_arcadeVoid", Instance)
+  CURSOR_NAME(171)
   VARIABLE(std::string, e_name, "")
   VARIABLE(std::string, e_tag, "")
   VARIABLE(double, void_rotation, 0)  // degrees

@@ -1,12 +1,14 @@
 #pragma once
 
 #include "core/animation.h"
+#include "core/cursor_name.h"
 #include "runtime/sprites.h"
 #include "world/props/cycler_object.h"
 
 // A burning pentagram.
 class CyclerPentaHellObject : public CyclerObject {
   OBJECT(CyclerPentaHellObject, "obj_cycler_pentaHell", CyclerObject)
+  CURSOR_NAME(71)
   VARIABLE(int, col, 0x0000ff)  // its glow
 
   void step() override {
@@ -17,5 +19,6 @@ class CyclerPentaHellObject : public CyclerObject {
 
 class CyclerPentaSafeObject : public CyclerPentaHellObject {
   OBJECT(CyclerPentaSafeObject, "obj_cycler_pentaSafe", CyclerPentaHellObject)
+  CURSOR_NAME(70)
   CyclerPentaSafeObject() { col = 11527920; }
 };

@@ -2,11 +2,13 @@
 
 #include <string>
 
+#include "core/cursor_name.h"
 #include "runtime/instances.h"
 
 // A gift that only Christmas brings. Opened, it makes a party of five seconds, and then gives what chance decides.
 class EventGiftObject : public Instance {
   OBJECT(EventGiftObject, "obj_event_gift", Instance)
+  CURSOR_NAME(92)
   VARIABLE(std::string, e_name, "")
   VARIABLE(std::string, e_tag, "")
   VARIABLE(bool, gift_open, false)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "world/props/flame.h"
 #include "world/props/illusionary_object.h"
 #include "world/props/use_check.h"
@@ -7,6 +8,7 @@
 // A candle.
 class IllusionaryCandleObject : public IllusionaryObject {
   OBJECT(IllusionaryCandleObject, "obj_illusionary_candle", IllusionaryObject)
+  CURSOR_NAME(134)
   VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
   Flame flame{destroyed};
   VARIABLE(double, interaction_distance, 12)
@@ -30,11 +32,13 @@ class IllusionaryCandleObject : public IllusionaryObject {
 
 class IllusionaryDoubleCandleObject : public IllusionaryCandleObject {
   OBJECT(IllusionaryDoubleCandleObject, "obj_illusionary_doubleCandle", IllusionaryCandleObject)
+  CURSOR_NAME(135)
   IllusionaryDoubleCandleObject() { height_of_flame = 4; }
 };
 
 class IllusionaryLittleCandleObject : public IllusionaryCandleObject {
   OBJECT(IllusionaryLittleCandleObject, "obj_illusionary_littleCandle", IllusionaryCandleObject)
+  CURSOR_NAME(133)
   IllusionaryLittleCandleObject() {
     height_of_flame = 2;
     depth_offset = 12;

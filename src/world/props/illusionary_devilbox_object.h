@@ -2,11 +2,13 @@
 
 #include <string>
 
+#include "core/cursor_name.h"
 #include "world/props/illusionary_object.h"
 
 // A turning cube that leads out of an arcade level, at the price of all its lights. In the story it only turns.
 class IllusionaryDevilboxObject : public IllusionaryObject {
   OBJECT(IllusionaryDevilboxObject, "obj_illusionary_devilbox", IllusionaryObject)
+  CURSOR_NAME(164)
   VARIABLE(std::string, next_level, "")  // the room that it leads to; without one it can't be used
   VARIABLE(bool, used, false)
   VARIABLE(double, timer, 0)  // units until the level ends

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "world/props/bulb.h"
 #include "world/props/illusionary_object.h"
 
 // A lamp on the wall.
 class IllusionaryLampWhiteFObject : public IllusionaryObject {
   OBJECT(IllusionaryLampWhiteFObject, "obj_illusionary_lampWhiteF", IllusionaryObject)
+  CURSOR_NAME(55)
   VARIABLE(bool, destroyed, false)  // maps may break it
   Bulb bulb{destroyed};
   VARIABLE(bool, enabled, true)  // switched on

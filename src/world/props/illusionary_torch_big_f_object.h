@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "core/position.h"
 #include "world/props/flame.h"
 #include "world/props/illusionary_object.h"
@@ -8,6 +9,7 @@
 // A torch on the wall.
 class IllusionaryTorchBigFObject : public IllusionaryObject {
   OBJECT(IllusionaryTorchBigFObject, "obj_illusionary_torchBigF", IllusionaryObject)
+  CURSOR_NAME(50)
   VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
   Flame flame{destroyed};
   VARIABLE(double, interaction_distance, 12)

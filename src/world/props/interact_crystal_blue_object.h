@@ -3,6 +3,7 @@
 #include <array>
 
 #include "core/animation.h"
+#include "core/cursor_name.h"
 #include "enemies/slime_object.h"
 #include "runtime/numbers.h"
 #include "runtime/sprites.h"
@@ -12,6 +13,7 @@
 // A crystal that glows. Broken it glitters, and glows all the more.
 class InteractCrystalBlueObject : public InteractObject {
   OBJECT(InteractCrystalBlueObject, "obj_interact_crystalBlue", InteractObject)
+  CURSOR_NAME(68)
   VARIABLE(bool, destroyed, false)  // maps may break it
   Bulb bulb{destroyed};
 

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "world/props/bulb.h"
 #include "world/props/interact_object.h"
 
 // A lamp post.
 class InteractGraveyardLightObject : public InteractObject {
   OBJECT(InteractGraveyardLightObject, "obj_interact_graveyardLight", InteractObject)
+  CURSOR_NAME(69)
   VARIABLE(bool, destroyed, false)  // maps may break it
   Bulb bulb{destroyed};
 
@@ -44,5 +46,6 @@ class InteractFactoryLampObject : public InteractGraveyardLightObject {
 
 class InteractAbelLampObject : public InteractGraveyardLightObject {
   OBJECT(InteractAbelLampObject, "obj_interact_abelLamp", InteractGraveyardLightObject)
+  CURSOR_NAME(55)
   InteractAbelLampObject() { height_of_bulb = 24; }
 };

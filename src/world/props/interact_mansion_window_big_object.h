@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "entities/core/companion_wall.h"
 #include "world/props/glass.h"
 #include "world/props/interact_object.h"
@@ -7,6 +8,7 @@
 // A window down to the floor. One can't walk through it until it is broken.
 class InteractMansionWindowBigObject : public InteractObject {
   OBJECT(InteractMansionWindowBigObject, "obj_interact_mansionWindowBig", InteractObject)
+  CURSOR_NAME(40)
   VARIABLE(bool, destroyed, false)  // maps may break it
   Glass glass{*this, destroyed};
 

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "world/props/flame.h"
 #include "world/props/interact_usable_object.h"
 
 // A torch on a stand.
 class InteractTorchMansionBigObject : public InteractUsableObject {
   OBJECT(InteractTorchMansionBigObject, "obj_interact_torchMansionBig", InteractUsableObject)
+  CURSOR_NAME(50)
   VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
   Flame flame{destroyed};
 
@@ -51,6 +53,7 @@ class InteractTorchMetalObject : public InteractTorchMansionBigObject {
 // A lamp for desks.
 class InteractTableTorchObject : public InteractTorchMansionBigObject {
   OBJECT(InteractTableTorchObject, "obj_interact_tableTorch", InteractTorchMansionBigObject)
+  CURSOR_NAME(43)
 
   InteractTableTorchObject() { depth_offset = 8; }
 

@@ -2,11 +2,13 @@
 
 #include <vector>
 
+#include "core/cursor_name.h"
 #include "world/props/interact_usable_object.h"
 
 // A cabinet. Used, it opens and closes again, and may drop something, once.
 class InteractTumbaObject : public InteractUsableObject {
   OBJECT(InteractTumbaObject, "obj_interact_tumba", InteractUsableObject)
+  CURSOR_NAME(42)
   VARIABLE(double, animation_speed, 0.5)
   VARIABLE(bool, empty, false)
   VARIABLE(bool, used, false)
@@ -35,12 +37,14 @@ class InteractTumbaObject : public InteractUsableObject {
 
 class InteractMedtumbaObject : public InteractTumbaObject {
   OBJECT(InteractMedtumbaObject, "obj_interact_medtumba", InteractTumbaObject)
+  CURSOR_NAME(46)
   InteractMedtumbaObject();
   void tumba_sound() override;
 };
 
 class InteractKitchenTumba1Object : public InteractTumbaObject {
   OBJECT(InteractKitchenTumba1Object, "obj_interact_kitchenTumba1", InteractTumbaObject)
+  CURSOR_NAME(52)
   InteractKitchenTumba1Object();
   void tumba_sound() override;
 };
@@ -58,6 +62,7 @@ class InteractKitchenTumba3Object : public InteractKitchenTumba1Object {
 // A table with a drawer, in which the level's map lies until the player has it.
 class InteractTableMapObject : public InteractTumbaObject {
   OBJECT(InteractTableMapObject, "obj_interact_tableMap", InteractTumbaObject)
+  CURSOR_NAME(57)
   void created() override;
   void begin_step() override;
 };

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/cursor_name.h"
 #include "runtime/instances.h"
 #include "runtime/numbers.h"
 
@@ -10,6 +11,14 @@
   class Class : public Parent {                \
     OBJECT(Class, asset_name, Parent)          \
     Class() { __VA_ARGS__; }                   \
+  };
+
+// The same with what the cursor calls it (core/cursor_name.h).
+#define NAMED_DECOR(name, Class, asset_name, Parent, ...)  \
+  class Class : public Parent {                            \
+    OBJECT(Class, asset_name, Parent)                      \
+    CURSOR_NAME(name)                                      \
+    Class() { __VA_ARGS__; }                               \
   };
 
 // Placed where any of several kinds will do; chance decides which.

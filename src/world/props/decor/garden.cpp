@@ -5,15 +5,15 @@
 
 namespace {
 
-DECOR(CyclerBigPlantAObject, "obj_cycler_bigPlantA", CyclerObject, shadow_bottom = true)
-DECOR(CyclerBigPlantCObject, "obj_cycler_bigPlantC", CyclerObject)
+NAMED_DECOR(96, CyclerBigPlantAObject, "obj_cycler_bigPlantA", CyclerObject, shadow_bottom = true)
+NAMED_DECOR(97, CyclerBigPlantCObject, "obj_cycler_bigPlantC", CyclerObject)
 DECOR(CyclerBigPlantDObject, "obj_cycler_bigPlantD", CyclerObject, depth_offset = 4)
 DECOR(CyclerBushAObject, "obj_cycler_bushA", CyclerObject, depth_offset = 8, shadow_bottom = true)
 DECOR(CyclerBushBObject, "obj_cycler_bushB", CyclerObject, depth_offset = 10)
 ANY_OF(CyclerBushRndObject, "obj_cycler_bushRnd", CyclerObject, "obj_cycler_bushA", "obj_cycler_bushB")
-DECOR(CyclerChristmastreeSmallObject, "obj_cycler_christmastree_small", CyclerObject)
-DECOR(CyclerGnomeObject, "obj_cycler_Gnome", CyclerObject)
-DECOR(CyclerNightmareTreeObject, "obj_cycler_nightmareTree", CyclerObject)
+NAMED_DECOR(73, CyclerChristmastreeSmallObject, "obj_cycler_christmastree_small", CyclerObject)
+NAMED_DECOR(39, CyclerGnomeObject, "obj_cycler_Gnome", CyclerObject)
+NAMED_DECOR(73, CyclerNightmareTreeObject, "obj_cycler_nightmareTree", CyclerObject)
 DECOR(CyclerRockSnowAObject, "obj_cycler_rockSnowA", CyclerObject, depth_offset = 6, shadow_bottom = true)
 DECOR(CyclerSnowTreeAObject, "obj_cycler_snowTreeA", CyclerObject)
 DECOR(CyclerSnowTreeBObject, "obj_cycler_snowTreeB", CyclerObject)
@@ -35,11 +35,13 @@ ANY_OF(CyclerTreeWebRndObject, "obj_cycler_treeWebRnd", CyclerObject, "obj_cycle
 // Most graves look alike. One in thirty-one doesn't.
 class CyclerGraveObject : public CyclerObject {
   OBJECT(CyclerGraveObject, "obj_cycler_grave", CyclerObject)
+  CURSOR_NAME(static_cast<int>(image_index) == the_odd_one ? 30 : 29)
+
+  static constexpr int the_odd_one = 11;
 
   CyclerGraveObject() { shadow_bottom = true; }
 
   void created() override {
-    constexpr int the_odd_one = 11;
     image_index = chance::whole(0, 30) < 30 ? chance::whole(0, the_odd_one - 1) : the_odd_one;
     Super::created();
   }

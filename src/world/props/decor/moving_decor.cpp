@@ -1,5 +1,6 @@
 #include "core/animation.h"
 #include "core/audio_controller.h"
+#include "core/cursor_name.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "level/controller_object.h"
@@ -14,6 +15,7 @@ namespace {
 
 class CyclerFishDeadObject : public CyclerObject {
   OBJECT(CyclerFishDeadObject, "obj_cycler_fishDead", CyclerObject)
+  CURSOR_NAME(89)
 
   void step() override {
     anim_loop(*this, 0.25, sprites::frames(sprite_index));
@@ -24,6 +26,7 @@ class CyclerFishDeadObject : public CyclerObject {
 // Abel on a chair, looking where the map's maker wants.
 class CyclerAbelSeatObject : public CyclerObject {
   OBJECT(CyclerAbelSeatObject, "obj_cycler_abelSeat", CyclerObject)
+  CURSOR_NAME(24)
   VARIABLE(std::string, dir, "right")
 
   CyclerAbelSeatObject() { shadow_bottom = true; }
