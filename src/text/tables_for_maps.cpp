@@ -9,6 +9,7 @@
 #include "text/dialogue.h"
 #include "text/encounters.h"
 #include "text/messages.h"
+#include "text/thoughts.h"
 
 namespace text {
 namespace {
@@ -46,6 +47,7 @@ const TableForMaps tables[] = {
     {"extra_misc", extra_misc},
     {"encounters", encounters},
     {"deathrun_message", deathrun_message},
+    {"thoughts", thoughts},
 };
 
 const TableForMaps* find(std::string_view name) {

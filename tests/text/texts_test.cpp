@@ -19,6 +19,7 @@
 #include "text/messages.h"
 #include "text/printable_symbols.h"
 #include "text/statistics.h"
+#include "text/thoughts.h"
 #include "text/tables_for_maps.h"
 #include "text/voice.h"
 
@@ -61,6 +62,7 @@ const std::vector<Table> TABLES = {
     table("player_vo", text::player_vo),
     table("deathrun_message", text::deathrun_message),
     table("encounters", text::encounters),
+    table("thoughts", text::thoughts),
     table("help_paragraph", text::help_paragraph),
     table("help_text", text::help_text, {44}),
     table("diag", text::diag, ids_below(91)),

@@ -79,6 +79,7 @@ class PlanReader {
   void take(const Statement& statement) {
     static const std::map<std::string, void (PlanReader::*)(const Statement&)> lines{
         {"size", &PlanReader::take_size},     {"set", &PlanReader::take_setting},   {"room", &PlanReader::take_room},
+        {"in", &PlanReader::take_return},
         {"ground", &PlanReader::take_ground}, {"drawing", &PlanReader::take_drawing}, {"at", &PlanReader::take_mark},
         {"each", &PlanReader::take_mark},
         {"floor", &PlanReader::take_floor},   {"wall", &PlanReader::take_wall},     {"patch", &PlanReader::take_patch},
@@ -114,6 +115,13 @@ class PlanReader {
     const int number = add_space({word(words, 1), word(words, 6), word(words, 7), area});
     plan_.lay(area, number);
     stand_at(area, number);
+  }
+  // in ROOM: back to a room that stands further up
+  void take_return(const Statement& line) {
+    const std::string& name = word(line.words, 1);
+    const auto found = std::ranges::find(plan_.spaces, name, &Space::name);
+    if (found == plan_.spaces.end()) throw std::runtime_error("there is no room " + name);
+    stand_at(found->area, int(found - plan_.spaces.begin()));
   }
   int add_space(const Space& space) {
     plan_.spaces.push_back(space);
@@ -299,13 +307,15 @@ class PlanReader {
   // container NAME X Y [property=value...]: holds what stands up to its end
   void take_container(const Statement& statement) {
     const Words& words = statement.words;
+    Thing container{"ent_prefaber"};
+    container.x = here().front().x + whole(words, 2);
+    container.y = here().front().y + whole(words, 3);
+    const std::vector<Place> before = places_;
     std::vector<Thing> content, *const outside = things_;
     things_ = &content;
     for (const Statement& line : read_statements(statement.block, statement.line + 1)) take(line);
     things_ = outside;
-    Thing container{"ent_prefaber"};
-    container.x = here().front().x + whole(words, 2);
-    container.y = here().front().y + whole(words, 3);
+    places_ = before;
     container.properties = {{"e_name", words[1]}, {"e_pref_mode", "2"}, {"e_pref_relative_coordinates", "false"}};
     take_properties(container, words, 4);
     container.content = std::move(content);

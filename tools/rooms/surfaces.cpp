@@ -6,7 +6,7 @@
 namespace {
 
 constexpr int face_height = 3;  // cells from the foot of a wall to its top
-constexpr int wilderness = 6;   // cells of open ground around what can be reached
+constexpr int wilderness = 11;  // cells of open ground around what can be reached: as far as one sees
 
 struct Look {
   int column, row;  // in the picture of a set; content/world/tiles.cpp tells their order
@@ -49,21 +49,44 @@ bool Surfaces::near_floor(int x, int y) const {
   return false;
 }
 
-const Space* Surfaces::nearest_space(int x, int y, int reach) const {
+const Space* Surfaces::nearest_space(int x, int y, int reach, bool wild) const {
   for (int distance = 1; distance <= reach; ++distance)
     for (int dy = -distance; dy <= distance; ++dy)
       for (int dx = -distance; dx <= distance; ++dx) {
         const bool at_that_distance = std::max(std::abs(dx), std::abs(dy)) == distance;
-        if (at_that_distance && plan_.is_floor(x + dx, y + dy)) return &space(x + dx, y + dy);
+        if (!at_that_distance || !plan_.is_floor(x + dx, y + dy)) continue;
+        if (const Space& found = space(x + dx, y + dy); found.wild() || !wild) return &found;
       }
   return nullptr;
 }
 
+// The wild ground that goes on here, out of reach: up to the walls of houses, which are a cell thick.
+const Space* Surfaces::open_ground(int x, int y) const {
+  const Space* nearest = nearest_space(x, y, wilderness);
+  if (!nearest || nearest->wild()) return nearest;
+  for (int dy = -1; dy <= face_height + 1; ++dy)
+    for (int dx = -1; dx <= 1; ++dx)
+      if (plan_.is_floor(x + dx, y + dy) && !space(x + dx, y + dy).wild()) return nullptr;
+  return between_rooms(x, y) ? nullptr : nearest_space(x, y, wilderness, true);
+}
+
+// What lies between two rooms belongs to their house.
+bool Surfaces::between_rooms(int x, int y) const {
+  const auto room_towards = [&](int dx, int dy) {
+    for (int distance = 1; distance <= wilderness; ++distance)
+      if (plan_.is_floor(x + dx * distance, y + dy * distance)) return !space(x + dx * distance, y + dy * distance).wild();
+    return false;
+  };
+  return (room_towards(-1, 0) && room_towards(1, 0)) || (room_towards(0, -1) && room_towards(0, 1));
+}
+
 bool Surfaces::is_overgrown(int x, int y) const {
   if (plan_.is_floor(x, y) || face_row(x, y) != 0) return false;
-  const bool hides_the_way = plan_.is_floor(x, y - 1) || plan_.is_floor(x, y - 2) || plan_.is_floor(x + 1, y - 2);
-  const Space* near = nearest_space(x, y, wilderness);
-  return near && near->wild() && !hides_the_way;
+  constexpr int tree = 4;  // cells high
+  bool hides_the_way = plan_.is_floor(x, y - 1) || plan_.is_floor(x, y - 2) || plan_.is_floor(x + 1, y - 2);
+  for (int above = 3; above <= tree; ++above)
+    hides_the_way = hides_the_way || (plan_.is_floor(x, y - above) && !space(x, y - above).wild());
+  return open_ground(x, y) && !hides_the_way;
 }
 
 int Surfaces::tile(const std::string& set, int column, int row) {
@@ -81,7 +104,7 @@ void Surfaces::draw_cell(int x, int y) {
     const bool left = face_row(x - 1, y) == 0, right = face_row(x + 1, y) == 0;
     const int column = left ? 4 : right ? 5 : (x * 5 + row) % 4;
     walls[at(x, y)] = tile("wall_" + space(x, y + row).wall, column, face_height - row);
-  } else if (const Space* near = nearest_space(x, y, wilderness); near && near->wild()) {
+  } else if (const Space* near = open_ground(x, y)) {
     floor[at(x, y)] = tile("floor_" + near->floor, variant(x, y), 0);
   } else {
     draw_top(x, y);

@@ -23,7 +23,9 @@ class Surfaces {
  private:
   std::size_t at(int x, int y) const { return std::size_t(y * plan_.columns + x); }
   const Space& space(int x, int y) const { return plan_.spaces[std::size_t(plan_.space_at(x, y))]; }
-  const Space* nearest_space(int x, int y, int reach) const;
+  const Space* nearest_space(int x, int y, int reach, bool wild = false) const;
+  const Space* open_ground(int x, int y) const;
+  bool between_rooms(int x, int y) const;
   bool near_floor(int x, int y) const;
   int face_row(int x, int y) const { return plan_.inside(x, y) ? faces_[at(x, y)] : 0; }  // 1 to 3 from its foot
   bool is_top(int x, int y) const { return !plan_.is_floor(x, y) && face_row(x, y) == 0; }

@@ -26,22 +26,32 @@ Box box_of(const Thing& thing) {
   return {thing.x, thing.y, thing.x + thing.width.value_or(0), thing.y + thing.height.value_or(0)};
 }
 
+// Also what containers bring.
+std::vector<Thing> all_of(const std::vector<Thing>& things) {
+  std::vector<Thing> found;
+  for (const Thing& thing : things) {
+    found.push_back(thing);
+    for (Thing& held : all_of(thing.content)) found.push_back(std::move(held));
+  }
+  return found;
+}
+
 class Walker {
  public:
-  Walker(const Plan& plan, const Manifest& manifest)
-      : plan_(plan), manifest_(manifest), columns_(plan.columns * cell / step), rows_(plan.rows * cell / step),
+  Walker(const Plan& plan, const std::vector<Thing>& things, const Manifest& manifest)
+      : things_(things), manifest_(manifest), columns_(plan.columns * cell / step), rows_(plan.rows * cell / step),
         blocked_(std::size_t(columns_ * rows_)), reached_(std::size_t(columns_ * rows_)) {
+    keys_[teleport] = plan.flying;
     for (int y = 0; y < plan.rows; ++y)
       for (int x = 0; x < plan.columns; ++x)
         if (!plan.is_floor(x, y) || plan.is_low(x, y)) block(cell_box(x, y), plan.is_low(x, y) ? teleport : always);
-    for (const Thing& thing : plan.things) {
+    for (const Thing& thing : things) {
       if (const std::optional<Thing> wall = wall_under(thing, manifest)) block(box_of(*wall), always);
       if (const int lock = lock_of(thing)) block(opening(thing), lock);
     }
   }
 
   void explore(const Thing& start) {
-    keys_[teleport] = plan_.flying;
     visit(int(start.x) / step, int(start.y) / step);
     for (bool found_key = true; found_key;) {
       found_key = false;
@@ -50,7 +60,7 @@ class Walker {
         next_.pop_back();
         for (const auto& [dx, dy] : {std::pair{1, 0}, {-1, 0}, {0, 1}, {0, -1}}) visit(x + dx, y + dy);
       }
-      for (const Thing& thing : plan_.things)
+      for (const Thing& thing : things_)
         if (const int key = opens(thing); key && !keys_[key] && reaches(thing)) keys_[key] = found_key = true;
       for (const auto& [x, y] : std::exchange(waiting_, {})) visit(x, y);
     }
@@ -99,7 +109,7 @@ class Walker {
     next_.emplace_back(x, y);
   }
 
-  const Plan& plan_;
+  const std::vector<Thing>& things_;
   const Manifest& manifest_;
   int columns_, rows_;
   std::vector<int> blocked_;
@@ -111,12 +121,13 @@ class Walker {
 }  // namespace
 
 std::vector<std::string> out_of_reach(const Plan& plan, const Manifest& manifest) {
-  const auto start = std::ranges::find(plan.things, "obj_Player", &Thing::type);
-  if (start == plan.things.end()) return {};
-  Walker walker(plan, manifest);
+  const std::vector<Thing> things = all_of(plan.things);
+  const auto start = std::ranges::find(things, "obj_Player", &Thing::type);
+  if (start == things.end()) return {};
+  Walker walker(plan, things, manifest);
   walker.explore(*start);
   std::vector<std::string> missed;
-  for (const Thing& thing : plan.things)
+  for (const Thing& thing : things)
     if ((is_worth_it(thing) || key_in(thing)) && !walker.reaches(thing))
       missed.push_back(thing.type + " at " + std::to_string(int(thing.x)) + ", " + std::to_string(int(thing.y)));
   return missed;

@@ -1,0 +1,20 @@
+#include "text/thoughts.h"
+
+namespace text {
+
+constinit const TextRow<12> thoughts_cz = texts({
+    {0, "Čekají na mě. Domov je hned za tímhle lesem."},
+    {1, "Nedívej se na to... Točí se mi hlava."},
+    {2, "Voní to létem. Zase můžu přemýšlet."},
+    {3, "Au! Trny. Měla bych si tu ránu ovázat."},
+    {4, "Za plotem něco chodí. Potichu."},
+    {5, "Žere a nevidí mě. Zezadu, vší silou..."},
+    {6, "Tohle znamení si mě zapamatuje."},
+    {7, "V oknech se svítí. Už jsem skoro doma."},
+    {8, "Zádveří je zamčené. Klíč visí dole v hale."},
+    {9, "Tohle místo znám. Je to moje vlastní hlava."},
+    {10, "To srdce bije pro mě. Chce zpátky svoje střepy."},
+    {11, "Čím víc jich dostane, tím víc se mě vrátí domů."},
+});
+
+}  // namespace text

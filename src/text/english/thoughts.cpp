@@ -1,0 +1,20 @@
+#include "text/thoughts.h"
+
+namespace text {
+
+constinit const TextRow<12> thoughts_en = texts({
+    {0, "They are waiting for me. Home is right behind this wood."},
+    {1, "Don't look at it... My head is spinning."},
+    {2, "It smells of summer. I can think again."},
+    {3, "Ouch! Thorns. I should dress that wound."},
+    {4, "Something walks behind the fence. Quiet now."},
+    {5, "It eats and doesn't see me. From behind, with all my strength..."},
+    {6, "This sign will remember me."},
+    {7, "The windows are lit. I'm almost home."},
+    {8, "The porch is locked. Its key hangs downstairs, in the hall."},
+    {9, "I know this place. It's my own head."},
+    {10, "That heart beats for me. It wants its pieces back."},
+    {11, "The more of them it gets, the more of me comes home."},
+});
+
+}  // namespace text

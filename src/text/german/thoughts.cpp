@@ -1,0 +1,20 @@
+#include "text/thoughts.h"
+
+namespace text {
+
+constinit const TextRow<12> thoughts_de = texts({
+    {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
+    {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
+    {2, "Es riecht nach Sommer. Ich kann wieder denken."},
+    {3, "Au! Dornen. Ich sollte die Wunde verbinden."},
+    {4, "Hinter dem Zaun geht etwas um. Leise jetzt."},
+    {5, "Es frisst und sieht mich nicht. Von hinten, mit aller Kraft..."},
+    {6, "Dieses Zeichen wird sich an mich erinnern."},
+    {7, "In den Fenstern brennt Licht. Ich bin fast zu Hause."},
+    {8, "Der Vorbau ist abgeschlossen. Sein Schlüssel hängt unten in der Diele."},
+    {9, "Ich kenne diesen Ort. Es ist mein eigener Kopf."},
+    {10, "Dieses Herz schlägt für mich. Es will seine Splitter zurück."},
+    {11, "Je mehr es davon bekommt, desto mehr von mir kommt nach Hause."},
+});
+
+}  // namespace text

@@ -1,0 +1,20 @@
+#include "text/thoughts.h"
+
+namespace text {
+
+constinit const TextRow<12> thoughts_hu = texts({
+    {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
+    {1, "Ne nézz oda... Szédülök."},
+    {2, "Nyárillata van. Újra tudok gondolkodni."},
+    {3, "Jaj! Tüskék. Be kellene kötnöm a sebet."},
+    {4, "Valami jár a kerítés mögött. Csendben."},
+    {5, "Eszik, és nem lát engem. Hátulról, teljes erőből..."},
+    {6, "Ez a jel emlékezni fog rám."},
+    {7, "Világítanak az ablakok. Mindjárt otthon vagyok."},
+    {8, "A tornác be van zárva. A kulcsa lent lóg, az előszobában."},
+    {9, "Ismerem ezt a helyet. Ez a saját fejem."},
+    {10, "Ez a szív értem dobog. Vissza akarja kapni a szilánkjait."},
+    {11, "Minél többet kap vissza, annál több jut haza belőlem."},
+});
+
+}  // namespace text

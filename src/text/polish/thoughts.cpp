@@ -1,0 +1,20 @@
+#include "text/thoughts.h"
+
+namespace text {
+
+constinit const TextRow<12> thoughts_pl = texts({
+    {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
+    {1, "Nie patrz na to... Kręci mi się w głowie."},
+    {2, "Pachnie latem. Znowu mogę myśleć."},
+    {3, "Au! Ciernie. Trzeba opatrzyć ranę."},
+    {4, "Coś chodzi za płotem. Cicho."},
+    {5, "Je i mnie nie widzi. Od tyłu, z całej siły..."},
+    {6, "Ten znak mnie zapamięta."},
+    {7, "W oknach się świeci. Już prawie jestem w domu."},
+    {8, "Ganek jest zamknięty. Klucz wisi na dole, w holu."},
+    {9, "Znam to miejsce. To moja własna głowa."},
+    {10, "To serce bije dla mnie. Chce odzyskać swoje odłamki."},
+    {11, "Im więcej dostanie, tym więcej mnie wróci do domu."},
+});
+
+}  // namespace text

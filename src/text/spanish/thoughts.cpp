@@ -1,0 +1,20 @@
+#include "text/thoughts.h"
+
+namespace text {
+
+constinit const TextRow<12> thoughts_es = texts({
+    {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
+    {1, "No lo mires... Me da vueltas la cabeza."},
+    {2, "Huele a verano. Puedo pensar otra vez."},
+    {3, "¡Ay! Espinas. Debería vendarme la herida."},
+    {4, "Algo camina detrás de la valla. Silencio."},
+    {5, "Está comiendo y no me ve. Por detrás, con todas mis fuerzas..."},
+    {6, "Esta señal se acordará de mí."},
+    {7, "Hay luz en las ventanas. Ya casi estoy en casa."},
+    {8, "El porche está cerrado. La llave cuelga abajo, en el vestíbulo."},
+    {9, "Conozco este lugar. Es mi propia cabeza."},
+    {10, "Ese corazón late por mí. Quiere recuperar sus fragmentos."},
+    {11, "Cuantos más reciba, más de mí volverá a casa."},
+});
+
+}  // namespace text
