@@ -6,14 +6,14 @@ constinit const TextRow<12> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
-    {3, "Aïe ! Des épines. Je devrais panser cette plaie."},
+    {3, "Ouille ! Des épines. Je devrais panser cette plaie."},
     {4, "Quelque chose marche derrière la clôture. Silence."},
     {5, "Ça mange et ne me voit pas. Par-derrière, de toutes mes forces..."},
     {6, "Ce signe se souviendra de moi."},
     {7, "Les fenêtres sont éclairées. J'y suis presque."},
     {8, "Le porche est fermé. Sa clé est accrochée en bas, dans l'entrée."},
     {9, "Je connais cet endroit. C'est ma propre tête."},
-    {10, "Ce cœur bat pour moi. Il veut retrouver ses morceaux."},
+    {10, "Ce coeur bat pour moi. Il veut retrouver ses morceaux."},
     {11, "Plus il en reçoit, plus il revient de moi à la maison."},
 });
 
