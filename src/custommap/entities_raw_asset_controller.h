@@ -63,6 +63,7 @@ class EntitiesRawAssetController {
   }
   Sound get_audio(const std::string& path) { return audio_manager_.get_asset(path, {}); }
   Value get_json(const std::string& path) { return json_manager_.get_asset(path, {}); }
+  void forget_json(const std::string& path) { json_manager_.forget(path, {}); }  // it was written anew
   void clear_all_assets();
 
  private:

@@ -89,10 +89,16 @@ void set_properties(Instance& instance, const Record& object, bool make_unique) 
   }
 }
 
-// A type with nothing to draw keeps its scale.
-void stretch(Instance& instance, double width, double height) {
-  if (const double drawn = instance.sprite_width(); width != 0 && drawn != 0) instance.image_xscale = width / drawn;
-  if (const double drawn = instance.sprite_height(); height != 0 && drawn != 0) instance.image_yscale = height / drawn;
+struct Scale {
+  double x, y;
+};
+
+// A type with nothing to draw keeps its scale. Some things are born mirrored or small.
+void stretch(Instance& instance, double width, double height, const Scale& born) {
+  if (const double drawn = instance.sprite_width(); width != 0 && drawn != 0)
+    instance.image_xscale = width / drawn * born.x;
+  if (const double drawn = instance.sprite_height(); height != 0 && drawn != 0)
+    instance.image_yscale = height / drawn * born.y;
 }
 
 void create_object(const Record& object, const Layer& layer, double offset_x, double offset_y, const Placement& how) {
@@ -110,11 +116,12 @@ void create_object(const Record& object, const Layer& layer, double offset_x, do
     return;
   }
   Instance& instance = create_on_layer(*type, x, y, layer);
+  const Scale born{instance.image_xscale, instance.image_yscale};
   if (how.assets_folder) instance.set("e_assets_folder", *how.assets_folder);
   set_properties(instance, object, how.make_unique);
   instance.image_angle = -object.get("rotation").number();
   instance.visible = is_visible(object);
-  if (!object.get("point").truth()) stretch(instance, object.get("width").number(), object.get("height").number());
+  if (!object.get("point").truth()) stretch(instance, object.get("width").number(), object.get("height").number(), born);
 }
 
 void create_layer(const Record& source, double depth, const LayersOfMap& map) {

@@ -18,8 +18,8 @@ void report_unreadable(std::string_view step, std::string_view reason, std::stri
 
 RecordRef sized(const Value& content, const std::string& source, const std::string& text) {
   if (sized_map(content)) return content.record_ref();
-  report_recoverable_fault("Error! Can't load '" + source + "'!\nPOSSIBLE content of the prefab that attempted to be loaded :\n" +
-                           text);
+  report_recoverable_fault("Error! Can't load '" + source +
+                           "'!\nPOSSIBLE content of the prefab that attempted to be loaded :\n" + text);
   return nullptr;
 }
 

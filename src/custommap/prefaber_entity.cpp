@@ -1,15 +1,22 @@
 #include "custommap/prefaber_entity.h"
 
+#include "core/array_tools.h"
 #include "core/globals_game.h"
+#include "core/message_box.h"
+#include "core/program/gamecontroller_object.h"
 #include "core/text_values.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/map_globals.h"
 #include "custommap/map_layers.h"
 #include "custommap/prefab.h"
+#include "custommap/tiled_dump.h"
 #include "custommap/unique_id.h"
 #include "entities/core/programming.h"
 #include "entities/targets.h"
+#include "enemies/enemy_base_object.h"
+#include "player/pickable_object.h"
 #include "player/player_object.h"
+#include "runtime/files.h"
 #include "runtime/numbers.h"
 
 using namespace prefaber_mode;
@@ -21,6 +28,40 @@ ListRef arguments_in(const std::string& text) {
   for (const std::string& piece : string_split_ext_with_escaped_symbols(text, {";"}))
     arguments->push_back(parse_user_input_string(piece));
   return arguments;
+}
+
+// Words for the groups that map makers save most.
+constexpr std::pair<std::string_view, std::string_view> aliases[] = {
+    {"!Entity", "obj_entity"},
+    {"!Enemy", "obj_enemy;obj_monster_lantern"},
+    {"!Item", "obj_item"},
+    {"!Noone", "!noone"}};
+
+std::vector<const ObjectType*> types_in(std::string names) {
+  for (const auto& [alias, meaning] : aliases)
+    for (std::size_t at = 0; (at = names.find(alias, at)) != std::string::npos; at += meaning.size())
+      names.replace(at, alias.size(), meaning);
+  std::vector<std::string> wanted;
+  for (const std::string& name : string_split_ext_with_escaped_symbols(names, {";"})) array_push_unique(wanted, name);
+  std::vector<const ObjectType*> types;
+  for (const std::string& name : wanted) {
+    if (name == "!noone") continue;
+    if (const ObjectType* type = ObjectType::named(name))
+      types.push_back(type);
+    else
+      report_recoverable_fault("Prefaber error : object with name \"" + name + "\" does not exists in game!");
+  }
+  return types;
+}
+
+// It will be back: nobody has killed or found it.
+void put_away(Instance& instance) {
+  if (auto* pickup = instance.as<PickableObject>()) pickup->e_target.clear();
+  if (auto* creature = instance.as<EnemyBaseObject>()) {
+    creature->e_target.clear();
+    creature->drop.clear();
+  }
+  instance.destroy();
 }
 
 }  // namespace
@@ -47,9 +88,12 @@ void PrefaberEntity::step() {
 
 void PrefaberEntity::on_activate() {
   if (!accept_call()) return;
-  const bool saved = saves();
-  if (!saved) load();
-  end_run(e_pref_target_activation == 3 || e_pref_target_activation == (saved ? 2 : 1));
+  const int wanted_after = saves() ? 2 : 1;
+  if (saves())
+    save();
+  else
+    load();
+  end_run(e_pref_target_activation == 3 || e_pref_target_activation == wanted_after);
 }
 
 bool PrefaberEntity::saves() const { return e_pref_mode == save_file || e_pref_mode == save_storage; }
@@ -77,6 +121,52 @@ void PrefaberEntity::place(const Record& prefab) {
                .y = e_pref_intances_load_offset_y + (e_pref_relative_coordinates ? y() : 0),
                .make_unique = e_pref_make_unique,
                .assets_folder = e_assets_folder});
+}
+
+void PrefaberEntity::save() {
+  const std::vector<Instance*> saved = group();
+  const std::string text = gm_to_tiled_dump(
+      saved, {.one_layer = true,
+              .offset_x = e_pref_intances_save_offset_x - (e_pref_relative_coordinates ? x() : 0),
+              .offset_y = e_pref_intances_save_offset_y - (e_pref_relative_coordinates ? y() : 0)});
+  if (e_pref_mode == save_storage)
+    e_pref_internal_storage = text;
+  else if (!write_file(text))
+    return;
+  if (!e_pref_destroy_saved) return;
+  for (Instance* instance : saved) put_away(*instance);
+}
+
+// What stands in the rectangle, borders included, asleep or not.
+std::vector<Instance*> PrefaberEntity::group() const {
+  const auto [left, right] = std::minmax({x(), x + sprite_width()});
+  const auto [top, bottom] = std::minmax({y(), y + sprite_height()});
+  std::vector<Instance*> group;
+  std::vector<const ObjectType*> collected;
+  for (const ObjectType* type : types_in(e_pref_saved_types)) {
+    for (Instance& instance : all_even_switched_off(*type)) {
+      const bool inside = instance.x >= left && instance.x <= right && instance.y >= top && instance.y <= bottom;
+      const bool known = std::ranges::any_of(collected, [&](const ObjectType* before) { return instance.is(*before); });
+      if (inside && !known && &instance != this) group.push_back(&instance);
+    }
+    collected.push_back(type);
+  }
+  return group;
+}
+
+bool PrefaberEntity::write_file(const std::string& text) const {
+  const std::string refusal = "Can't save in to file \"" + e_pref_file + "\"!";
+  if (!e_pref_file.starts_with(prefab_prefix)) {
+    report_fault(refusal + " Prefab file should have \"!prefab\" in the begining of his name!");
+    return false;
+  }
+  const std::string path = prefab_path(e_pref_file, e_assets_folder);
+  if (!files::write(path, text)) {
+    report_fault(refusal + " The disk is full, or the game may not write there.");
+    return false;
+  }
+  gamecontroller()->entities_raw_asset_controller->forget_json(path);
+  return true;
 }
 
 // Comes after every run, whatever became of it.

@@ -62,6 +62,9 @@ class PrefaberEntity : public EntityObject {
   bool saves() const;
   void load();
   void place(const Record& prefab);
+  void save();
+  std::vector<Instance*> group() const;
+  bool write_file(const std::string& text) const;
   void end_run(bool fires);
   void turn_mode(bool to_saving);
   void follow_player();

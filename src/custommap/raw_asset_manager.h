@@ -23,6 +23,14 @@ class AbstractRawAssetManager {
     return assets_container_.emplace(key, std::move(asset)).first->second;
   }
 
+  // One that has changed on the disk, so that it is read anew.
+  void forget(const std::string& path, const Options& options) {
+    const auto held = assets_container_.find(path + key_of(options));
+    if (held == assets_container_.end()) return;
+    free(held->second);
+    assets_container_.erase(held);
+  }
+
   virtual void clear_all() {
     const std::string count = std::to_string(assets_container_.size());
     debug::log("Deleting all stored " + plural() + " (" + count + ")");

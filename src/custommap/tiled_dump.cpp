@@ -1,3 +1,209 @@
 #include "custommap/tiled_dump.h"
 
-std::string gm_to_tiled_dump(const TiledDump&) { return ""; }
+#include <algorithm>
+#include <iterator>
+#include <map>
+
+#include "console/globals_console.h"
+#include "custommap/tiled_left_out.h"
+#include "custommap/tiled_properties.h"
+#include "level/globals_gamemode.h"
+#include "runtime/instances.h"
+#include "runtime/json.h"
+#include "runtime/room.h"
+#include "world/ways/dev_materials_object.h"
+
+namespace {
+
+template <std::size_t count>
+bool among(const std::string_view (&names)[count], std::string_view name) {
+  return std::ranges::find(names, name) != std::end(names);
+}
+
+// Every level makes its own.
+constexpr std::string_view machinery[] = {
+    "obj_dev_gameconsole", "obj_controller", "obj_dev_controller_bot", "obj_gamecontroller", "obj_combat_system",
+    "obj_scriptedSequence", "obj_save_menu", "obj_pause", "obj_Cursor", "obj_cache_instances_layer_variable"};
+
+// The entities that own them make them anew. Those without an owner stand under furniture.
+constexpr std::string_view companion_walls[] = {"obj_doorwall", "obj_cyclerwall", "obj_cyclerwall_solid"};
+
+// Their size matters even when it is that of their picture.
+constexpr std::string_view areas[] = {"ent_forceload_area", "ent_secret", "ent_trigger", "obj_trigger_secret",
+                                      "obj_checkbox", "obj_legacy_wall", "obj_legacy_halfwall", "obj_legacy_voidwall",
+                                      "obj_trigger_push"};
+
+constexpr const char* usual_built_in[] = {"direction", "speed"};
+constexpr const char* further_built_in[] = {
+    "xprevious", "yprevious", "xstart", "ystart", "alarm", "depth", "sprite_index", "image_alpha", "image_angle",
+    "image_blend", "image_index", "image_speed", "image_xscale", "image_yscale", "mask_index", "sprite_width",
+    "sprite_height", "sprite_xoffset", "sprite_yoffset", "image_number", "bbox_bottom", "bbox_left", "bbox_right",
+    "bbox_top"};
+
+// The last of a map's properties: they speak for all that was written before them.
+constexpr std::string_view found_flags[] = {
+    "gm_to_tiled_dump_array_found", "gm_to_tiled_dump_undefined_found", "gm_to_tiled_dump_infinity_found",
+    "gm_to_tiled_dump_nan_found", "gm_to_tiled_dump_method_found", "gm_to_tiled_dump_struct_found",
+    "gm_to_tiled_dump_unknown_found", "gm_to_tiled_dump_pointer_found"};
+
+bool is_made_anew(const Instance& instance) {
+  const std::string& type = instance.object_type().name();
+  return among(machinery, type) || (among(companion_walls, type) && instance.get("e_temp_owner").instance());
+}
+
+bool is_point(const Instance& instance) {
+  const std::string& type = instance.object_type().name();
+  const bool is_area = among(areas, type) || among(companion_walls, type) || instance.is<DevMaterialsObject>();
+  const double x_scale = instance.image_xscale, y_scale = instance.image_yscale;
+  return (x_scale == 0 && y_scale == 0) || (x_scale == 1 && y_scale == 1 && !is_area) ||
+         (instance.sprite_width() == 0 && instance.sprite_height() == 0);
+}
+
+std::vector<std::string> variables_to_write(const Instance& instance, bool every_variable) {
+  std::vector<std::string> names = instance.variable_names();
+  if (!every_variable)
+    std::erase_if(names, [](const std::string& name) { return tiled_left_out::instance_variables.contains(name); });
+  names.insert(names.end(), std::begin(usual_built_in), std::end(usual_built_in));
+  if (every_variable) names.insert(names.end(), std::begin(further_built_in), std::end(further_built_in));
+  return names;
+}
+
+struct Written {
+  const Instance* instance;
+  Value object;
+};
+
+// Undefined for what the new map makes by itself.
+Value instance_to_tiled_object(Instance& instance, const TiledDump& how) {
+  if (!how.every_variable && is_made_anew(instance)) return {};
+  const bool point = is_point(instance);
+  Value object = Value::record({
+      {"id", instance.id()},
+      {"name", ""},
+      {"width", point ? 0 : instance.sprite_width()},
+      {"height", point ? 0 : instance.sprite_height()},
+      {"rotation", -instance.image_angle},
+      {"type", instance.object_type().name()},
+      {"visible", instance.visible},
+      {"x", instance.x + how.offset_x},
+      {"y", instance.y + how.offset_y},
+      {"properties", get_array_of_properties(instance, variables_to_write(instance, how.every_variable))},
+  });
+  if (point) (*object.as_record())["point"] = true;
+  return object;
+}
+
+// The objects come in the order of a visit, which begins with the newest; a map makes the first of its list first.
+Value object_layer(double id, const std::string& name, List objects, Value property) {
+  std::ranges::reverse(objects);
+  return Value::record({
+      {"draworder", "topdown"},
+      {"id", id},
+      {"name", name},
+      {"objects", Value::list(std::move(objects))},
+      {"opacity", 1},
+      {"properties", Value::list({std::move(property)})},
+      {"type", "objectgroup"},
+      {"visible", true},
+      {"x", 0},
+      {"y", 0},
+  });
+}
+
+Value depth_property(double depth) { return Value::record({{"name", "depth"}, {"type", "int"}, {"value", depth}}); }
+
+// Where the room placed it; the layer cache knows that of things that have moved since. 0 stands for none.
+std::uint32_t layer_of(const Instance& instance, const std::vector<Layer*>& layers) {
+  const auto number = instance.has("cached_layer") ? static_cast<std::uint32_t>(instance.get("cached_layer").number())
+                                                   : room::layer_of(instance);
+  return std::ranges::find(layers, number, &Layer::number) == layers.end() ? 0 : number;
+}
+
+const Value note_of_no_layer = Value::record(
+    {{"name", "note"},
+     {"type", "string"},
+     {"value", "The dumper script was unable to determine the layers on which these objects were initially placed"}});
+
+void add_layers_of_room(List& layers, const std::vector<Written>& objects) {
+  const std::vector<Layer*> of_room = room::layers();
+  std::map<std::uint32_t, List> by_layer;
+  for (const auto& [instance, object] : objects) by_layer[layer_of(*instance, of_room)].push_back(object);
+  if (by_layer.contains(0))
+    layers.push_back(object_layer(-1, "Dynamic depth objects", std::move(by_layer[0]), note_of_no_layer));
+  for (const Layer* layer : of_room)
+    if (const auto found = by_layer.find(layer->number); found != by_layer.end())
+      layers.push_back(
+          object_layer(layer->number, layer->name, std::move(found->second), depth_property(layer->depth)));
+}
+
+bool belongs_to_this_game(const std::string& name) {
+  if (name == "console_complex_commands_enabled_not_manually")
+    return !global::console_complex_commands_enabled_not_manually;
+  return tiled_left_out::globals.contains(name);
+}
+
+Value properties_of_map(const TiledDump& how) {
+  if (!how.with_globals) return Value::list();
+  std::vector<std::string> names = globals::names();
+  std::erase_if(names, [&](const std::string& name) {
+    return name == "steam_player_id" || among(found_flags, name) ||
+           (!how.every_variable && belongs_to_this_game(name));
+  });
+  names.insert(names.end(), std::begin(found_flags), std::end(found_flags));
+  const bool custom_map = std::exchange(global::gamemode_custommap, true);
+  Value properties = get_array_of_properties(variables::Holder::globals(), names);
+  global::gamemode_custommap = custom_map;
+  return properties;
+}
+
+}  // namespace
+
+std::string gm_to_tiled_dump(const TiledDump& how) {
+  std::vector<Instance*> instances;
+  for (Instance& instance : all<Instance>()) instances.push_back(&instance);
+  return gm_to_tiled_dump(instances, how);
+}
+
+std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const TiledDump& how) {
+  global::gm_to_tiled_dump_all_non_json_rejected = !how.keep_strange;
+  for (const std::string_view flag : found_flags) globals::set(flag, false);
+
+  std::vector<Written> objects;
+  double last_object = 0;
+  for (Instance* instance : instances) {
+    Value object = instance_to_tiled_object(*instance, how);
+    if (!object.defined()) continue;
+    objects.push_back({instance, std::move(object)});
+    last_object = std::max(last_object, static_cast<double>(instance->id()));
+  }
+  List layers = how.first_layers;
+  if (how.one_layer) {
+    List all;
+    for (const Written& written : objects) all.push_back(written.object);
+    layers.push_back(object_layer(0, "All objects", std::move(all), depth_property(0)));
+  } else {
+    add_layers_of_room(layers, objects);
+  }
+  double last_layer = 0;
+  for (const Value& layer : layers) last_layer = std::max(last_layer, layer.as_record()->get("id").number());
+
+  constexpr double tile_size = 8;
+  return json::write(Value::record({
+                         {"height", room::height() / tile_size},
+                         {"infinite", false},
+                         {"layers", Value::list(std::move(layers))},
+                         {"nextlayerid", last_layer + 1},
+                         {"nextobjectid", last_object + 1},
+                         {"orientation", "orthogonal"},
+                         {"properties", properties_of_map(how)},
+                         {"renderorder", "right-down"},
+                         {"tiledversion", "gm_to_tiled_dump"},
+                         {"tileheight", tile_size},
+                         {"tilesets", Value::list()},
+                         {"tilewidth", tile_size},
+                         {"type", "map"},
+                         {"version", "1.1"},
+                         {"width", room::width() / tile_size},
+                     }),
+                     global::force_gm_to_tiled_dump_prettify_output);
+}

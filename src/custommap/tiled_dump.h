@@ -1,17 +1,21 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
+#include "runtime/globals.h"
 #include "runtime/instance.h"
 
-// A room as a map of the Tiled editor.
+GLOBAL(bool, force_gm_to_tiled_dump_prettify_output, false)  // for people to read
+
+// A running room, or some of its things, as a map of the Tiled editor: it opens there, and as a custom map or a prefab.
 struct TiledDump {
-  const ObjectType* what = &Instance::type();
-  bool one_layer = false;         // all objects on one layer, or one for each layer of the room
-  bool keep_strange = false;      // values that are no JSON are written, too
-  bool every_variable = false;    // or only the common ones
-  bool with_globals = false;      // as properties of the map
-  double offset_x = 0, offset_y = 0;
-  List first_layers;
+  bool one_layer = false;       // all things on one layer, or on those of the room
+  bool keep_strange = false;    // values that no map can carry are written as texts, or left out
+  bool every_variable = false;  // also of the game's own machinery: for people who look for a fault
+  bool with_globals = false;    // as properties of the map
+  double offset_x = 0, offset_y = 0;  // of the written places
+  List first_layers = {};       // behind those with things
 };
-std::string gm_to_tiled_dump(const TiledDump& dump);
+std::string gm_to_tiled_dump(const TiledDump& how);  // everything that is active
+std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const TiledDump& how);

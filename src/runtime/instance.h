@@ -225,7 +225,7 @@ constexpr std::uint32_t Instance::handled_events() {
   Type name = __VA_ARGS__;        \
   static inline const VariableDeclaration name##_declared_{type(), #name, &Self::name};
 
-// The same, but left out of saved games and exports.
+// The same, but left out of saved games.
 #define VARIABLE_NOT_SAVED(Type, name, ...) \
   Type name = __VA_ARGS__;                  \
   static inline const VariableDeclaration name##_declared_{type(), #name, &Self::name, false};

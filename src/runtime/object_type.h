@@ -44,7 +44,7 @@ struct DeclaredVariable {
   std::string name;
   FieldKind kind;
   std::ptrdiff_t offset;  // within the instance
-  bool saved;             // part of saved games and exports
+  bool saved;             // part of saved games
 };
 
 using CollisionHandler = void (*)(Instance& self, Instance& other);

@@ -67,6 +67,7 @@ Layer* layer(std::string_view name);  // the first of that name; null if there i
 std::vector<Layer*> layers();         // furthest first
 void destroy_layer(Layer& layer);     // with its instances: clean_up only
 std::vector<Instance*> instances_on(const Layer& layer);
+std::uint32_t layer_of(const Instance& instance);  // the number of its first layer, whatever its depth is now; 0: none
 
 }  // namespace room
 

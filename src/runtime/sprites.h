@@ -11,6 +11,7 @@
 namespace sprites {
 
 bool exists(Sprite sprite);
+Sprite of(const ObjectType& type);  // what its things begin with; none for types that show nothing
 int frames(Sprite sprite);  // 0 when there is no such sprite, and so on
 double width(Sprite sprite);
 double height(Sprite sprite);

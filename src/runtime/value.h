@@ -52,7 +52,7 @@ class Value {
   Value(Operation operation) : content_(std::move(operation)) {}
 
   static Value list(List elements = {});
-  static Value record();
+  static Value record(std::vector<std::pair<std::string, Value>> members = {});  // each name once
 
   Kind kind() const { return static_cast<Kind>(content_.index()); }
   bool is(Kind kind) const { return this->kind() == kind; }
@@ -85,6 +85,8 @@ class Value {
 class Record {
  public:
   using Member = std::pair<std::string, Value>;
+  Record() = default;
+  explicit Record(std::vector<Member> members) : members_(std::move(members)) {}
 
   Value* find(std::string_view name);
   const Value* find(std::string_view name) const;

@@ -4,6 +4,7 @@
 #include <charconv>
 #include <cmath>
 #include <nlohmann/json.hpp>
+#include <ranges>
 #include <vector>
 
 namespace {
@@ -112,13 +113,11 @@ class Writer {
       }
       case Value::Kind::record: {
         const Record& record = *value.as_record();
-        std::vector<const Record::Member*> members;
-        for (const Record::Member& member : record)
-          if (!member.second.is(Value::Kind::operation)) members.push_back(&member);
-        inside(&record, '{', '}', members, [this](const Record::Member* member) {
-          write(member->first);
+        const auto is_data = [](const Record::Member& member) { return !member.second.is(Value::Kind::operation); };
+        inside(&record, '{', '}', record | std::views::filter(is_data), [this](const Record::Member& member) {
+          write(member.first);
           text_ += pretty_ ? ": " : ":";
-          write(member->second);
+          write(member.second);
         });
         break;
       }
@@ -129,7 +128,7 @@ class Writer {
 
  private:
   template <class Elements, class Write>
-  void inside(const void* container, char first, char last, const Elements& elements, Write write_one) {
+  void inside(const void* container, char first, char last, Elements&& elements, Write write_one) {
     // What holds itself has no end.
     const bool within_itself = std::find(open_.begin(), open_.end(), container) != open_.end();
     if (within_itself || open_.size() >= deepest) {

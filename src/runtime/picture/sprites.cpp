@@ -50,6 +50,8 @@ Sprite add(Image image, int frames, double origin_x, double origin_y) {
 
 namespace sprites {
 
+Sprite of(const ObjectType& type) { return manifest::sprite_of_type(type.name()); }
+
 bool exists(Sprite sprite) { return sprite_store::find(sprite) != nullptr; }
 int frames(Sprite sprite) {
   const StoredSprite* found = sprite_store::find(sprite);

@@ -167,6 +167,8 @@ std::vector<Instance*> instances_on(const Layer& layer) {
   return found;
 }
 
+std::uint32_t layer_of(const Instance& instance) { return World::layer_of(instance); }
+
 void destroy_layer(Layer& layer) {
   for (Instance* instance : instances_on(layer)) instance->remove();
   std::erase_if(state.layers, [&](const auto& known) { return known.get() == &layer; });

@@ -10,7 +10,9 @@
 #include "runtime/instance.h"
 
 Value Value::list(List elements) { return Value(std::make_shared<List>(std::move(elements))); }
-Value Value::record() { return Value(std::make_shared<Record>()); }
+Value Value::record(std::vector<Record::Member> members) {
+  return Value(std::make_shared<Record>(std::move(members)));
+}
 
 double Value::number() const {
   switch (kind()) {

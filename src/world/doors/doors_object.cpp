@@ -5,6 +5,7 @@
 #include <string_view>
 
 #include "entities/door_entity.h"
+#include "runtime/sprites.h"
 
 namespace {
 
@@ -56,6 +57,11 @@ const DoorLook& look_of(std::string_view sprite) {
 const std::string& own_or(const std::string& own, const std::string& derived) { return own.empty() ? derived : own; }
 
 }  // namespace
+
+// A level that is exported before it begins knows doors by their variables alone.
+void DoorsObject::created() {
+  if (sprite_index() != sprites::of(object_type())) e_sprite = look_of(sprite_index().name()).sprite;
+}
 
 void DoorsObject::begin_step() {
   flags_check(*this);

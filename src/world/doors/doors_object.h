@@ -16,6 +16,7 @@ class DoorsObject : public Instance {
 
   DoorsObject() { image_speed = 0; }
 
+  void created() override;
   void begin_step() override;
 
  protected:

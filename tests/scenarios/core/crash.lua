@@ -22,3 +22,19 @@ expect(boxes()[1]:find("^The game has crashed%.\n") and boxes()[1]:find("STACKTR
 report = crash_with(("x"):rep(10240))
 expect(report:sub(1, 10240) == ("x"):rep(10240) and not exists(log .. ".previous"), "a short log goes on")
 expect(read "entities.log.previous" == "yesterday" and not exists "entities.log", "each run has its own entities.log")
+
+-- In a level the last moment is kept as a map, so that it can be looked at.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+go "rm_level_intro"
+frames(30)
+console "crash"
+local dump = json(read "dump_of_last_game_crash.tmj")
+local found = {}
+for _, object in ipairs(dump.layers[1].objects) do found[object.type] = true end
+expect(found.obj_Player and found.obj_controller and found.obj_cycler_snowTreeA, "everything that was there")
+local told = false
+for _, property in ipairs(dump.properties) do
+  told = told or property.name == "_crash_error_raw" and property.value:find("asked to crash", 1, true)
+end
+expect(told, "and the reason")

@@ -30,3 +30,50 @@ expect(table.concat({arguments[1], arguments[2], arguments[3] + 1, arguments[4],
 activate(container)
 expect(named "lamp000000002" and named "lamp000000001", "a second copy doesn't answer to the first one's names")
 expect(not named "stage", "a container for two runs has gone")
+
+-- A door and its lever, twice: each lever opens its own.
+local gate = {"ent_door", 0, 0, properties = {e_name = "door{unique_id}", e_toggle = true}}
+local lever = {"ent_activator", 60, 0, properties = {e_name = "lever{unique_id}", e_target = "door{unique_id}"}}
+write("prefab/!prefab_gate.tmj", tiled.map{layers = {tiled.things{gate, lever}}})
+local gates = create("ent_prefaber", player.x, player.y - 200, {e_pref_file = "!prefab_gate", e_pref_make_unique = true})
+activate(gates)
+gates.e_pref_intances_load_offset_x = 100
+activate(gates)
+activate(named "lever000000004")
+frames(60)
+expect(named("door000000004").e_door_open and not named("door000000003").e_door_open, "only the second door is open")
+
+-- What can't be read is told, and what follows a run follows it anyway.
+local counter = create("ent_counter", 0, 0, {e_name = "count", e_counter = 99})
+local function told(text, fields)
+  frames(10)  -- boxes come one at a time
+  local shown = #boxes()
+  local broken = create("ent_prefaber", 0, 0, {e_target = "count", e_pref_target_activation = 3, e_destroy_self = true,
+    e_name = "broken"})
+  for name, value in pairs(fields) do broken[name] = value end
+  activate(broken)
+  local box = boxes()[shown + 1] or ""
+  expect(text == box or text ~= "" and box:find(text, 1, true), text .. " | " .. box)
+  expect(not named "broken", "it still removes itself")
+end
+write("prefab/camp.tmj", "{}")
+write("prefab/!prefab_torn.tmj", '{"width": 1')
+write("prefab/!prefab_flat.tmj", '{"width": 1, "layers": [{"name": "a", "type": "objectgroup", "objects": [{"type": "obj_key"}]}]}')
+global.config_ignoreerrs = false
+told("", {e_pref_file = ""})
+told("File not exists!\nasset_folder is - ", {e_pref_file = "!prefab_missing"})
+told("should have \"!prefab\" in the begining", {e_pref_file = "camp"})
+told("Reading of the prefab file is failed!", {e_pref_file = "!prefab_torn"})
+told("Can't load 'prefab/!prefab_flat.tmj'", {e_pref_file = "!prefab_flat", e_pref_cache_file = false})
+told("contains an empty string!", {e_pref_mode = 2})
+told("object with name \"obj_dragon\" does not exists", {e_pref_mode = 3, e_pref_saved_types = "!Item;obj_dragon"})
+expect(counter.e_term_counter == 7, "and sets off its target")
+
+-- Two that set each other off come to an end.
+for _, names in ipairs{{"ping", "pong"}, {"pong", "ping"}} do
+  create("ent_prefaber", 0, 0, {e_name = names[1], e_target = names[2], e_pref_target_activation = 1})
+end
+frames(10)
+local shown = #boxes()
+activate(named "ping")
+expect(#boxes() == shown + 1 and boxes()[shown + 1]:find "^Call in frame overflow detected :", "with a message")
