@@ -95,10 +95,11 @@ function walker.to(goal, what)
   expect_there(false, what)
 end
 
--- Goes to a thing and takes it.
+-- Goes to a thing and takes it. A fight may have moved it.
 function walker.fetch(goal, what)
   local place = way.place_of(goal)
   walker.to(goal, what)
+  place = first(goal) or place
   if place then go_straight(place.x, place.y - 4) end
   walker.take()
 end

@@ -32,7 +32,8 @@ local function block(blocked, columns, left, top, right, bottom)
   end
 end
 
-local function obstacles(known)
+-- Doors that open elsewhere are shut until they were seen open; whoever `hopes` tries them all.
+local function obstacles(known, hopes)
   if not known.walls then
     known.walls = {}
     for _, object in ipairs(known.objects) do
@@ -43,6 +44,14 @@ local function obstacles(known)
   end
   local blocked = setmetatable({}, {__index = known.walls})
   for _, object in ipairs(known.objects) do
+    if object.type == "ent_door" and object.e_toggle then
+      for _, door in ipairs(named(object.e_name)) do
+        if door.type == "ent_door" then known.had[door.e_name] = door.e_door_open end
+      end
+      if not known.had[object.e_name] and not hopes then
+        block(blocked, known.columns, object.x, object.y, object.x + object.width, object.y + object.height)
+      end
+    end
     local key = keys[object.type] or keys_by_number[object.e_door_key]
     if key and global[key] then known.had[key] = true end  -- the door keeps its key
     if key and not known.had[key] then
@@ -67,10 +76,10 @@ end
 
 -- The corners of the way to the free place that is nearest to (x, y), at most `reach` away; nil if there is none. It keeps
 -- away from walls where it can.
-function way.find(x, y, reach)
+local function find(x, y, reach, hopes)
   local known, player = map(), first("obj_Player")
   local columns, rows = known.columns, known.rows
-  local blocked = obstacles(known)
+  local blocked = obstacles(known, hopes)
   local function near_wall(place)
     return blocked[place - 1] or blocked[place + 1] or blocked[place - columns] or blocked[place + columns]
   end
@@ -115,5 +124,7 @@ function way.find(x, y, reach)
   end
   return corners
 end
+
+function way.find(x, y, reach) return find(x, y, reach) or find(x, y, reach, true) end
 
 return way
