@@ -5,6 +5,7 @@
 // Lets a map use the console: a line, then a script of the map.
 class ConsoleEntity : public EntityObject {
   OBJECT(ConsoleEntity, "ent_console", EntityObject)
+  SHARED_FIELDS(assets_folder)
   VARIABLE(std::string, e_command, "")
   VARIABLE(std::string, e_script, "")     // its name, without extension
   VARIABLE(bool, e_cheater_flag, false)   // cheating commands mark the game
@@ -14,7 +15,4 @@ class ConsoleEntity : public EntityObject {
 
  protected:
   void on_activate() override;
-
- private:
-  static inline const VariableDeclaration assets_folder_declared_{type(), "e_assets_folder", &Self::e_assets_folder};
 };

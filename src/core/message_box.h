@@ -1,6 +1,7 @@
 #pragma once
 
 #include <deque>
+#include <map>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -20,11 +21,24 @@ void report_recoverable_fault(std::string_view text);
 // The boxes of the program, one at a time. The game controller owns it.
 class MessageQueue {
  public:
-  void show(std::string_view text);
+  // Both answer a number by which to ask whether the text still waits or is to be seen.
+  int show(std::string_view text);
+  int show_beside(std::string_view text);  // at once, while the world goes on
+  bool has(int message) const;
+
   void closed(int box);  // any box of the system
 
  private:
+  struct Message {
+    int number;
+    std::string text;
+  };
+  void open(const Message& message);
+
+  int last_number_ = 0;
   std::optional<int> open_box_;
-  std::deque<std::string> waiting_;
+  int open_message_ = 0;
+  std::deque<Message> waiting_;
+  std::map<int, int> beside_;  // the messages of other boxes
   WorldHold hold_;
 };

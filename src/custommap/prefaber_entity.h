@@ -12,7 +12,7 @@ enum { load_file, save_file, load_storage, save_storage };
 // out of memory.
 class PrefaberEntity : public EntityObject {
   OBJECT(PrefaberEntity, "ent_prefaber", EntityObject)
-  SHARED_FIELDS(target, sorting, second_sorting)
+  SHARED_FIELDS(target, assets_folder, sorting, second_sorting)
 
   VARIABLE(int, e_pref_mode, prefaber_mode::load_file)
   VARIABLE(std::string, e_pref_file, "")
@@ -57,8 +57,6 @@ class PrefaberEntity : public EntityObject {
   void on_activate() override;
 
  private:
-  static inline const VariableDeclaration assets_folder_declared_{type(), "e_assets_folder", &Self::e_assets_folder};
-
   bool saves() const;
   void load();
   void place(const Record& prefab);

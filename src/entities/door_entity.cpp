@@ -63,7 +63,7 @@ void DoorEntity::initialize() {
   external_sprite.setup({.frames = e_sprite_frames, .remove_background = e_sprite_remback, .smooth = e_sprite_smooth,
                          .origin_x = e_sprite_ox, .origin_y = e_sprite_oy});
   external_mask.setup({.frames = 1, .remove_background = e_mask_remback, .origin_x = e_mask_ox, .origin_y = e_mask_oy});
-  external_audio.setup(0, x, y, {e_falloff_ref, e_falloff_dist, e_falloff_factor});
+  external_audio.setup(0, x, y, sound_reach());
 }
 
 void DoorEntity::step() {
@@ -269,7 +269,7 @@ void DoorEntity::touch_shaft(Instance& shaft) {
 }
 
 void DoorEntity::play_sound(Sound sound) {
-  sound::play_at(x, y, sound, {}, {e_falloff_ref, e_falloff_dist, e_falloff_factor});
+  sound::play_at(x, y, sound, {}, sound_reach());
 }
 
 void DoorEntity::draw() {

@@ -11,7 +11,7 @@ class LegacyProjectileObject;
 class DoorEntity : public PictureEntity {
   OBJECT(DoorEntity, "ent_door", PictureEntity)
   CURSOR_NAME(name_by_lock())
-  SHARED_FIELDS(activation, sorting, timers, picture, drawing_depth)
+  SHARED_FIELDS(activation, sorting, timers, falloff, picture, drawing_depth)
   VARIABLE(bool, e_useonly, true)     // opens by the use key, not by touch
   VARIABLE(double, e_usedistance, 32)
   VARIABLE(int, e_usetype, 7)         // the marker that invites to use it
@@ -36,9 +36,6 @@ class DoorEntity : public PictureEntity {
   VARIABLE(bool, e_collision, true)  // and are stopped by it
   VARIABLE(bool, e_collied_only_ranged, false)  // except blows
   VARIABLE(std::string, e_inspector, "")
-  VARIABLE(double, e_falloff_ref, 100)
-  VARIABLE(double, e_falloff_dist, 350)
-  VARIABLE(double, e_falloff_factor, 1)
 
   VARIABLE(bool, e_block, false)            // somebody stands in it and keeps it open
   VARIABLE_NOT_SAVED(int, e_temp_key, 0xffffff)  // colour of the lock

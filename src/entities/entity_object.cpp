@@ -76,6 +76,11 @@ void EntityObject::fire() {
   e_sound = external_audio.play_precache(e_sound, e_assets_folder, {});
 }
 
+void EntityObject::retire() {
+  external_audio.audio_instance = {};
+  destroy();
+}
+
 void EntityObject::obey_request() {
   if (!e_activated) return;
   entity_activate();

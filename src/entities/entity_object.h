@@ -54,6 +54,7 @@ class EntityObject : public Instance {
   double e_refresh = 0;  // before the next activation is accepted; below 0: never
   std::string e_sound;
   std::string e_assets_folder;  // where its files are looked for
+  double e_falloff_ref = 100, e_falloff_dist = 350, e_falloff_factor = 1;  // how far its place is heard
   double e_timer_delay = 0, e_timer_refresh = 0;
 
   int e_sort_method = 0;
@@ -100,6 +101,8 @@ class EntityObject : public Instance {
             e_second_sort_radius, e_second_sort_ox, e_second_sort_oy};
   }
 
+  sound::Falloff sound_reach() const { return {e_falloff_ref, e_falloff_dist, e_falloff_factor}; }
+
   // Of zones, whose scale is their size in pixels.
   Box area() const { return {x, y, x + image_xscale, y + image_yscale}; }
 
@@ -117,6 +120,9 @@ class EntityObject : public Instance {
   bool cooling() const { return e_timer_refresh > 0 || (e_timer_refresh != 0 && e_refresh < 0); }
   void begin_firing();  // sets both timers; without a delay it fires at once
   virtual void fire();  // the target, then the sound
+
+  // It has done its work and goes; its sound may be heard to the end.
+  void retire();
 
   // The steps of a frame in which the game isn't frozen.
   void obey_request();  // e_activated asks for an activation

@@ -1,10 +1,12 @@
 #include "entities/targets.h"
 
 #include "core/message_box.h"
+#include "core/program/gamecontroller_object.h"
 #include "enemies/enemy_base_object.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/searched_type.h"
 #include "runtime/collision.h"
+#include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/numbers.h"
 
@@ -16,9 +18,17 @@ void activate(const Selected& targets) {
     if (Instance* instance = target.instance()) static_cast<EntityObject*>(instance)->entity_activate();
 }
 
+// All goes as it is asked for but the game itself: a map's typo must not end the program.
+void destroy_one(Instance& instance) {
+  if (instance.is<GamecontrollerObject>())
+    debug::log("WARNING! A map asked to destroy the game controller");
+  else
+    instance.destroy();
+}
+
 void destroy_all_named(const ObjectType& type, const std::string& name) {
   for (Instance& instance : all(type))
-    if (has_name(instance, name)) instance.destroy();
+    if (has_name(instance, name)) destroy_one(instance);
 }
 
 }  // namespace
@@ -38,9 +48,9 @@ void entity_target_destroy(EntityObject& entity, std::string name) {
   if (!type || name.empty()) return;
   if (is_sorted(entity.selection())) {
     for (const InstanceRef& target : select_sorted(entity, entity.selection(), *type, name))
-      if (Instance* instance = target.instance()) instance->destroy();
+      if (Instance* instance = target.instance()) destroy_one(*instance);
   } else if (name == "!Any") {
-    for (Instance& instance : all(*type)) instance.destroy();
+    for (Instance& instance : all(*type)) destroy_one(instance);
   } else {
     destroy_all_named(*type, name);
     if (type == &EntityObject::type()) destroy_all_named(EnemyBaseObject::type(), name);

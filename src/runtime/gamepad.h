@@ -14,6 +14,9 @@ enum Button : int {
   select, start, stick_left, stick_right, up, down, left, right,
 };
 inline constexpr int buttons = 16;
+inline constexpr const char* names[buttons] = {
+    "face1",  "face2", "face3",   "face4",   "shoulder_l", "shoulder_r", "trigger_l", "trigger_r",
+    "select", "start", "stick_l", "stick_r", "up",         "down",       "left",      "right"};
 enum Axis : int { left_x, left_y, right_x, right_y };
 
 bool connected(int slot);

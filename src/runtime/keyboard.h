@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+#include <map>
 #include <string>
 #include <string_view>
 
@@ -16,6 +18,7 @@ enum Code : int {
   left_bracket = 219, backslash = 220, right_bracket = 221, quote = 222,
 };
 int named(std::string_view name);  // "enter", "e", "f3"; none for an unknown name
+const std::map<std::string, int, std::less<>>& names();  // all that there are
 }  // namespace key
 
 namespace keyboard {

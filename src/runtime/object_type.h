@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <array>
 #include <cstddef>
 #include <cstdint>
@@ -147,11 +148,15 @@ class VariableDeclaration {
   VariableDeclaration(ObjectType& type, const char* name, T Owner::*member, bool saved = true) {
     declare(type, name, field_kind<T>(), offset_of(member), saved);
   }
-  // Numbered variables: name0, name1, …
+  // Numbered variables: name0, name1, … or, from 1 with two digits, name01, name02, …
+  struct Numbers {
+    std::size_t first = 0, digits = 1;
+  };
   template <class Owner, class T, std::size_t count>
-  VariableDeclaration(ObjectType& type, const char* name, std::array<T, count> Owner::*member, bool saved = true) {
+  VariableDeclaration(ObjectType& type, const char* name, std::array<T, count> Owner::*member, Numbers numbers = {},
+                      bool saved = true) {
     for (std::size_t i = 0; i < count; ++i)
-      declare(type, name + std::to_string(i), field_kind<T>(),
+      declare(type, name + numbered(numbers.first + i, numbers.digits), field_kind<T>(),
               offset_of(member) + static_cast<std::ptrdiff_t>(i * sizeof(T)), saved);
   }
 
@@ -163,6 +168,10 @@ class VariableDeclaration {
     std::ptrdiff_t offset;
     std::memcpy(&offset, &member, sizeof offset);
     return offset;
+  }
+  static std::string numbered(std::size_t number, std::size_t digits) {
+    const std::string text = std::to_string(number);
+    return std::string(digits - std::min(digits, text.size()), '0') + text;
   }
   static void declare(ObjectType& type, std::string name, FieldKind kind, std::ptrdiff_t offset, bool saved);
 };

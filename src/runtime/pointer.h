@@ -3,6 +3,7 @@
 // The mouse and fingers. A left press of the mouse is also finger 0.
 namespace mouse {
 enum Button : int { left = 1, right = 2, middle = 3, side1 = 4, side2 = 5, wheel_up = 6, wheel_down = 7, any = 8 };
+inline constexpr const char* names[] = {"left", "right", "middle", "side1", "side2", "wheel_up", "wheel_down"};
 
 double x();  // in the room
 double y();

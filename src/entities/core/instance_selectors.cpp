@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "enemies/enemy_base_object.h"
+#include "enemies/soul_object.h"
 #include "entities/entity_object.h"
 #include "runtime/numbers.h"
 
@@ -82,4 +84,13 @@ Selected select_sorted(const Instance& from, const Selection& selection, const O
     case 5: return instance_xth_some(reference, n, wanted);
   }
   return {};
+}
+
+Instance* somebody_named(const std::string& name) {
+  if (name.empty()) return nullptr;
+  Instance* last = nullptr;
+  for (const ObjectType* type : {&EntityObject::type(), &EnemyBaseObject::type(), &SoulObject::type()})
+    for (Instance& instance : all(*type))
+      if (has_name(instance, name)) last = &instance;
+  return last;
 }

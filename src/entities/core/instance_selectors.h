@@ -26,5 +26,8 @@ Selected instance_xth_some(Position from, int n, const Wanted& wanted);  // up t
 bool is_sorted(const Selection& selection);
 Selected select_sorted(const Instance& from, const Selection& selection, const ObjectType& type, std::string_view name);
 
+// Whom maps aim at by name: an entity, a monster, a person or a soul. Of several the soul, and the oldest. Null for none.
+Instance* somebody_named(const std::string& name);
+
 // Letter by letter; false for instances without a name.
 bool has_name(const Instance& instance, std::string_view name);

@@ -10,17 +10,31 @@ namespace shared_fields {
 
 void target(ObjectType& type) { SAVED(e_target); }
 
-void activation(ObjectType& type) {
+void assets_folder(ObjectType& type) { SAVED(e_assets_folder); }
+
+void firing(ObjectType& type) {
   target(type);
   SAVED(e_delay);
-  SAVED(e_refresh);
   SAVED(e_sound);
-  SAVED(e_assets_folder);
+  assets_folder(type);
 }
 
+void activation(ObjectType& type) {
+  firing(type);
+  SAVED(e_refresh);
+}
+
+void delay_timer(ObjectType& type) { SAVED(e_timer_delay); }
+
 void timers(ObjectType& type) {
-  SAVED(e_timer_delay);
+  delay_timer(type);
   SAVED(e_timer_refresh);
+}
+
+void falloff(ObjectType& type) {
+  SAVED(e_falloff_ref);
+  SAVED(e_falloff_dist);
+  SAVED(e_falloff_factor);
 }
 
 void sorting(ObjectType& type) {

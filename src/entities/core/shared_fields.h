@@ -11,8 +11,12 @@ class ObjectType;
 namespace shared_fields {
 
 void target(ObjectType&);          // e_target
-void activation(ObjectType&);      // e_target, e_delay, e_refresh, e_sound, e_assets_folder
-void timers(ObjectType&);          // e_timer_delay, e_timer_refresh
+void assets_folder(ObjectType&);   // e_assets_folder
+void firing(ObjectType&);          // e_target, e_delay, e_sound, e_assets_folder
+void activation(ObjectType&);      // the same and e_refresh
+void delay_timer(ObjectType&);     // e_timer_delay
+void timers(ObjectType&);          // the same and e_timer_refresh
+void falloff(ObjectType&);         // e_falloff_…
 void sorting(ObjectType&);         // e_sort_…
 void second_sorting(ObjectType&);  // e_second_sort_…
 void output(ObjectType&);          // e_output_target, e_output_parm

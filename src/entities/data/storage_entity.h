@@ -5,10 +5,11 @@
 // Where a map keeps values: e_number_value00 to 20 and e_string_value00 to 20.
 class StorageEntity : public EntityObject {
   OBJECT(StorageEntity, "ent_storage", EntityObject)
-  VARIABLES(Value, e_number_value0, 10, 0)  // …00 to 09
-  VARIABLES(Value, e_number_value1, 10, 0)  // …10 to 19
-  VARIABLE(Value, e_number_value20, 0)
-  VARIABLES(Value, e_string_value0, 10, "")
-  VARIABLES(Value, e_string_value1, 10, "")
-  VARIABLE(Value, e_string_value20, "")
+
+  std::array<Value, 21> numbers = object_detail::filled<Value, 21>(0);
+  std::array<Value, 21> strings = object_detail::filled<Value, 21>("");
+  static inline const VariableDeclaration slots_declared_[] = {
+      {type(), "e_number_value", &Self::numbers, {.digits = 2}},
+      {type(), "e_string_value", &Self::strings, {.digits = 2}},
+  };
 };

@@ -5,6 +5,7 @@
 // Ends the level. In a custom map it leads to the next map of a chain that is played in one go.
 class ChangelevelEntity : public EntityObject {
   OBJECT(ChangelevelEntity, "ent_changelevel", EntityObject)
+  SHARED_FIELDS(assets_folder)
   VARIABLE(std::string, e_level_next, "")           // a room, or the file name of the next map
   VARIABLE(int, e_changelevel_type, 0)              // 1: at once, without the level's figures
   VARIABLE(bool, e_assets_folder_entry, true)       // the folder counts from the chain's first map
@@ -15,6 +16,5 @@ class ChangelevelEntity : public EntityObject {
   void on_activate() override;
 
  private:
-  static inline const VariableDeclaration assets_folder_declared_{type(), "e_assets_folder", &Self::e_assets_folder};
   bool load_next_map();
 };

@@ -2,9 +2,7 @@
 
 #include <algorithm>
 #include <array>
-#include <cctype>
 #include <functional>
-#include <unordered_map>
 #include <utility>
 
 #include "runtime/input/devices.h"
@@ -60,34 +58,33 @@ bool types_a_letter(int code) {
 
 }  // namespace
 
-int key::named(std::string_view name) {
-  static const std::unordered_map<std::string_view, int> names = {
-      {"any", any}, {"backspace", backspace}, {"tab", tab}, {"enter", enter}, {"shift", shift},
-      {"control", control}, {"alt", alt}, {"pause", pause}, {"escape", escape}, {"space", space},
-      {"page_up", page_up}, {"page_down", page_down}, {"end", end}, {"home", home}, {"left", left}, {"up", up},
-      {"right", right}, {"down", down}, {"print_screen", print_screen}, {"insert", insert}, {"delete", del},
-      {"multiply", multiply}, {"add", add}, {"subtract", subtract}, {"decimal", decimal}, {"divide", divide},
-      {"left_shift", left_shift}, {"right_shift", right_shift}, {"left_control", left_control},
-      {"right_control", right_control}, {"left_alt", left_alt}, {"right_alt", right_alt},
-      {"semicolon", semicolon}, {"equals", equals}, {"comma", comma}, {"minus", minus}, {"period", period},
-      {"slash", slash}, {"backquote", backquote}, {"left_bracket", left_bracket}, {"backslash", backslash},
-      {"right_bracket", right_bracket}, {"quote", quote}};
-  if (name.size() == 1 && std::isalnum(static_cast<unsigned char>(name[0])))
-    return std::toupper(static_cast<unsigned char>(name[0]));
-  if (const auto found = names.find(name); found != names.end()) return found->second;
-  const auto numbered = [&](std::string_view prefix, int first, int last) {
-    if (!name.starts_with(prefix) || name.size() == prefix.size() || name.size() > prefix.size() + 2) return none + 0;
-    int number = 0;
-    for (char digit : name.substr(prefix.size())) {
-      if (digit < '0' || digit > '9') return none + 0;
-      number = number * 10 + digit - '0';
+const std::map<std::string, int, std::less<>>& key::names() {
+  static const std::map<std::string, int, std::less<>> names = [] {
+    std::map<std::string, int, std::less<>> names = {
+        {"any", any}, {"backspace", backspace}, {"tab", tab}, {"enter", enter}, {"shift", shift},
+        {"control", control}, {"alt", alt}, {"pause", pause}, {"escape", escape}, {"space", space},
+        {"page_up", page_up}, {"page_down", page_down}, {"end", end}, {"home", home}, {"left", left}, {"up", up},
+        {"right", right}, {"down", down}, {"print_screen", print_screen}, {"insert", insert}, {"delete", del},
+        {"multiply", multiply}, {"add", add}, {"subtract", subtract}, {"decimal", decimal}, {"divide", divide},
+        {"left_shift", left_shift}, {"right_shift", right_shift}, {"left_control", left_control},
+        {"right_control", right_control}, {"left_alt", left_alt}, {"right_alt", right_alt},
+        {"semicolon", semicolon}, {"equals", equals}, {"comma", comma}, {"minus", minus}, {"period", period},
+        {"slash", slash}, {"backquote", backquote}, {"left_bracket", left_bracket}, {"backslash", backslash},
+        {"right_bracket", right_bracket}, {"quote", quote}};
+    for (char letter = 'a'; letter <= 'z'; ++letter) names[{letter}] = letter - 'a' + 'A';
+    for (int digit = 0; digit <= 9; ++digit) {
+      names[std::to_string(digit)] = '0' + digit;
+      names["numpad" + std::to_string(digit)] = numpad0 + digit;
     }
-    return number >= first && number <= last ? number : none + 0;
-  };
-  if (const int number = numbered("f", 1, 12)) return f1 + number - 1;
-  if (name == "numpad0") return numpad0;
-  if (const int number = numbered("numpad", 1, 9)) return numpad0 + number;
-  return none;
+    for (int number = 1; number <= 12; ++number) names["f" + std::to_string(number)] = f1 + number - 1;
+    return names;
+  }();
+  return names;
+}
+
+int key::named(std::string_view name) {
+  const auto found = names().find(name);
+  return found == names().end() ? none : found->second;
 }
 
 namespace keyboard {

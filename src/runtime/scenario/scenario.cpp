@@ -184,8 +184,7 @@ int position_at(lua_State* lua, int index, const char* const (&names)[count]) {
   return static_cast<int>(found - names);
 }
 
-constexpr const char* mouse_buttons[] = {"left", "right", "middle", "side1", "side2", "wheel_up", "wheel_down"};
-int button_at(lua_State* lua) { return position_at(lua, 1, mouse_buttons) + mouse::left; }
+int button_at(lua_State* lua) { return position_at(lua, 1, mouse::names) + mouse::left; }
 int mouse_move(lua_State* lua) {
   return machine::input::mouse_move(luaL_checknumber(lua, 1), luaL_checknumber(lua, 2)), 0;
 }
@@ -209,24 +208,21 @@ int touch_up(lua_State* lua) {
   return 0;
 }
 
-constexpr const char* pad_buttons[] = {"face1", "face2", "face3", "face4", "shoulder_l", "shoulder_r",
-                                       "trigger_l", "trigger_r", "select", "start", "stick_l", "stick_r",
-                                       "up", "down", "left", "right"};
 constexpr const char* pad_axes[] = {"lx", "ly", "rx", "ry"};
 int slot_at(lua_State* lua) { return static_cast<int>(luaL_checkinteger(lua, 1)); }
 int pad_connect(lua_State* lua) { return machine::input::pad_found(slot_at(lua), text_at(lua, 2)), 0; }
 int pad_disconnect(lua_State* lua) { return machine::input::pad_lost(slot_at(lua)), 0; }
 int pad_press(lua_State* lua) {
-  const int slot = slot_at(lua), button = position_at(lua, 2, pad_buttons);
+  const int slot = slot_at(lua), button = position_at(lua, 2, gamepad::names);
   machine::input::pad_button(slot, button, true);
   player.releases.push_back([=] { machine::input::pad_button(slot, button, false); });
   return 0;
 }
 int pad_hold(lua_State* lua) {
-  return machine::input::pad_button(slot_at(lua), position_at(lua, 2, pad_buttons), true), 0;
+  return machine::input::pad_button(slot_at(lua), position_at(lua, 2, gamepad::names), true), 0;
 }
 int pad_release(lua_State* lua) {
-  return machine::input::pad_button(slot_at(lua), position_at(lua, 2, pad_buttons), false), 0;
+  return machine::input::pad_button(slot_at(lua), position_at(lua, 2, gamepad::names), false), 0;
 }
 int pad_axis(lua_State* lua) {
   return machine::input::pad_axis(slot_at(lua), position_at(lua, 2, pad_axes), luaL_checknumber(lua, 3)), 0;

@@ -1,17 +1,18 @@
 #pragma once
 
 #include "world/ways/legacy_trigger_object.h"
+#include "world/ways/secret.h"
 
 // A secret place. Finding it counts, and is rewarded.
 class TriggerSecretObject : public LegacyTriggerObject {
   OBJECT(TriggerSecretObject, "obj_trigger_secret", LegacyTriggerObject)
   VARIABLE_NOT_SAVED(bool, got_by_player, false)  // maps may give it away
 
-  void created() override;
-  void step() override;
-  void clean_up() override;
-
-  void secret_set();
+  void created() override { secret_comes(); }
+  void step() override {
+    if (got_by_player) secret_found(*this);
+  }
+  void clean_up() override { secret_leaves(got_by_player); }
 
   COLLISION("obj_Player", touch_player);
 };

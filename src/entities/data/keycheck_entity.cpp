@@ -1,0 +1,80 @@
+#include "entities/data/keycheck_entity.h"
+
+#include "core/lower_case.h"
+#include "core/message_box.h"
+#include "core/program/gamecontroller_object.h"
+#include "entities/core/digits.h"
+#include "entities/data/key_codes.h"
+#include "entities/targets.h"
+#include "runtime/characters.h"
+#include "runtime/keyboard.h"
+#include "runtime/pointer.h"
+
+namespace {
+
+using Question = bool (*)(int code);
+
+int pad() {
+  const GamecontrollerObject* game = gamecontroller();
+  return game && game->legacy_gamepad ? game->legacy_gamepad->gamepad_id : InputGamepad::no_gamepad;
+}
+
+bool wheel_turned(int code) {
+  return (code == wheel_up_code && mouse::pressed(mouse::wheel_up)) ||
+         (code == wheel_down_code && mouse::pressed(mouse::wheel_down));
+}
+
+int button(int code) { return code - InputGamepad::first_code; }
+
+struct Check {
+  const char* device;
+  Question holds;
+};
+constexpr Check checks[] = {
+    {"keyboard", keyboard::held},
+    {"keyboard", keyboard::pressed},
+    {"keyboard", keyboard::released},
+    {"mouse", mouse::held},
+    {"mouse", [](int code) { return mouse::pressed(code) || wheel_turned(code); }},
+    {"mouse", [](int code) { return mouse::released(code) || wheel_turned(code); }},
+    {"gamepad", [](int code) { return gamepad::held(pad(), button(code)); }},
+    {"gamepad", [](int code) { return gamepad::pressed(pad(), button(code)); }},
+    {"gamepad", [](int code) { return gamepad::released(pad(), button(code)); }},
+};
+
+const Check* check_of(int type) { return type >= 0 && type < int{std::size(checks)} ? &checks[type] : nullptr; }
+
+}  // namespace
+
+void KeycheckEntity::entity_dojob() {
+  const std::optional<int> checked = code();
+  if (checked && holds(*checked) != e_check_inverse) entity_target_activation(*this, e_target);
+}
+
+bool KeycheckEntity::holds(int code) const {
+  const Check* check = check_of(e_check_type);
+  return check && check->holds(code);
+}
+
+std::optional<int> KeycheckEntity::code() const {
+  if (!e_check_key.is_text()) return e_check_key.whole();
+  const std::string& key = e_check_key.as_text();
+  if (key.empty()) return {};
+  if (e_check_raw) {
+    const std::optional<double> digits = number_of_digits(key);
+    return digits ? std::optional(Value(*digits).whole()) : std::nullopt;
+  }
+  const std::u32string characters = characters_of(key);
+  return characters.size() == 1 ? static_cast<int>(upper_case(characters.front())) : named_code();
+}
+
+std::optional<int> KeycheckEntity::named_code() const {
+  const std::string key = lower_case(e_check_key.as_text());
+  const Check* check = check_of(e_check_type);
+  if (check && check->device == std::string_view("gamepad") && pad() == InputGamepad::no_gamepad) return {};
+  const Record* codes = check ? global::keycodes_map.as_record()->get(check->device).as_record() : nullptr;
+  if (const Value* code = codes ? codes->find(key) : nullptr) return code->whole();
+  report_recoverable_fault("ERROR! There is no such keycode as \"" + e_check_key.as_text() +
+                           "\" , please check Entity Keycheck on position x: " + text_of(x) + "; y: " + text_of(y));
+  return {};
+}

@@ -1,0 +1,80 @@
+#include "entities/data/log_entity.h"
+
+#include <numeric>
+
+#include "core/program/gamecontroller_object.h"
+#include "entities/core/programming.h"
+#include "entities/core/slot_flags.h"
+#include "runtime/dialog.h"
+#include "runtime/draw.h"
+#include "ui/score_number_object.h"
+
+// Also while the game is frozen: what a box has stopped may be just what it tells of.
+void LogEntity::step() {
+  look_up_pieces();
+  if (!e_input_target.empty()) watch();
+  if (e_log_listen.is_text() ? !e_log_listen.as_text().empty() : e_log_listen.number() > 0)
+    news_ = something_changed() || news_;
+  // Something that changes all the time would pile up boxes; one with the newest follows.
+  const GamecontrollerObject* game = gamecontroller();
+  if (news_ && !(game && game->messages.has(message_))) entity_activate();
+  obey_request();
+}
+
+void LogEntity::look_up_pieces() {
+  entity_update_cache_of_desired_slots(*this, e_log_clear, "e_term_log_clear", "e_temp_log_clear_");
+  entity_update_cache_of_desired_slots(*this, e_log_ignore_empty, "e_term_log_ignore_empty", "e_temp_log_ignore_empty_");
+  entity_update_cache_of_desired_slots(*this, e_log_listen, "e_term_log_listen", "e_temp_log_listen_");
+  entity_update_cache_of_desired_slots(*this, e_output_id_text, "e_term_output_id_text", "e_temp_output_id_text_");
+  entity_update_cache_of_desired_slots(*this, e_output_parm_text, "e_term_output_parm_text", "e_temp_output_parm_text_");
+  entity_update_cache_of_desired_slots(*this, e_output_value_text, "e_term_output_value_text",
+                                       "e_temp_output_value_text_");
+}
+
+void LogEntity::watch() {
+  entity_target_grab(*this, e_input_target, e_input_parm);
+  std::string who = e_temp_who_grabbed.text();
+  if (const std::size_t at = who.find("ref "); at != std::string::npos)
+    who.replace(at, 4, e_output_prettify ? "with ID = " : "");
+  const std::string value = e_temp_output.text();
+  const auto fill = [&](const Pieces& wanted, const std::string& text) {
+    for (std::size_t i = 0; i < texts.size(); ++i)
+      if (wanted[i]) texts[i] = text;
+  };
+  fill(id_pieces, e_output_prettify ? "Object " + who : who);
+  fill(parm_pieces, e_output_prettify ? " have property \"" + e_input_parm + "\"" : e_input_parm);
+  fill(value_pieces, e_output_prettify ? " = " + value : value);
+}
+
+// After the first piece that has changed all others count as seen.
+bool LogEntity::something_changed() {
+  if (e_term_log_init_) previous_texts_ = texts;
+  e_term_log_init_ = false;
+  bool changed = false;
+  for (std::size_t i = 0; i < texts.size(); ++i) {
+    if (!listened[i]) continue;
+    changed = changed || (texts[i] != previous_texts_[i] && !(needed[i] && texts[i].empty()));
+    if (changed) previous_texts_[i] = cleared[i] ? "" : texts[i];
+  }
+  return changed;
+}
+
+void LogEntity::on_activate() {
+  news_ = false;
+  bool complete = true;
+  for (std::size_t i = 0; i < texts.size(); ++i) complete = complete && !(needed[i] && texts[i].empty());
+  if (complete) show(std::accumulate(texts.begin(), texts.end(), std::string()));
+  for (std::size_t i = 0; i < texts.size(); ++i)
+    if (cleared[i]) texts[i] = previous_texts_[i] = "";
+  if (e_destroy_self) destroy();
+}
+
+void LogEntity::show(const std::string& message) {
+  if (e_use_console) debug::log(message);
+  if (GamecontrollerObject* game = gamecontroller(); game && e_use_messagebox)
+    message_ = e_messagebox_async ? game->messages.show_beside(message) : game->messages.show(message);
+  if (!e_use_mini_text) return;
+  auto& label = create<ScoreNumberObject>(x + draw::text_width(message) / 4, y, 0);
+  label.col = e_mini_text_color;
+  label.text = message;
+}

@@ -1,0 +1,72 @@
+#include "entities/data/spawner_entity.h"
+
+#include <cmath>
+
+#include "core/globals_game.h"
+#include "core/message_box.h"
+#include "custommap/tiled_parse_object.h"
+#include "effects/legacy_particles.h"
+#include "entities/core/instance_selectors.h"
+#include "entities/targets.h"
+#include "player/player_object.h"
+#include "runtime/numbers.h"
+#include "world/props/illusionary_error_object.h"
+
+void SpawnerEntity::on_activate() {
+  if (!accept_call() || cooling()) return;
+  e_term_destroy_ = false;
+  if (!e_sound.empty()) {
+    e_sound = external_audio.cache(e_sound, e_assets_folder);
+    sound::play_at(x, y, external_audio.index(), {.priority = 9}, sound_reach());
+  }
+  if (!e_spawn.empty()) {
+    Instance& made = make();
+    turn(made);
+    endow(made);
+    if (e_fx) part_item_drop(*this);
+  }
+  begin_firing();
+}
+
+Instance& SpawnerEntity::make() {
+  const double left = std::floor(x), top = std::floor(y);
+  const std::string name(tiled_parse_object(e_spawn));
+  if (const ObjectType* type = ObjectType::named(name)) return create(*type, left, top, depth);
+  report_recoverable_fault("ERROR! Object '" + e_spawn + "' not found for 'e_spawn'! In " + object_type().name() +
+                           " on position x: " + text_of(x) + "; y: " + text_of(y));
+  return create<IllusionaryErrorObject>(left, top, depth,
+                                        [&](IllusionaryErrorObject& error) { error.original_name = name; });
+}
+
+void SpawnerEntity::turn(Instance& made) const {
+  if (!e_set_dir.is_text()) {
+    made.direction = e_set_dir.number();
+    return;
+  }
+  const std::string& name = e_set_dir.as_text();
+  const Instance* faced = name == "!Player" ? first<PlayerObject>() : somebody_named(name);
+  if (faced) made.direction = direction_to(made.x, made.y, faced->x, faced->y);
+}
+
+void SpawnerEntity::endow(Instance& made) const {
+  const std::pair<const char*, const std::string&> texts[] = {
+      {"e_name", e_set_name}, {"e_target", e_set_target}, {"drop", e_set_drop},
+      {"e_spawn", e_set_spawn}, {"e_tag", e_set_tag}};
+  for (const auto& [variable, text] : texts)
+    if (!text.empty()) made.set(variable, text);
+  if (e_set_dmg != 0) made.set("dmg", e_set_dmg);
+  if (!e_set_parameters) return;
+  for (std::size_t i = 0; i < parameters.size(); ++i)
+    if (!parameters[i].empty()) made.set(parameters[i], i < 10 ? first_values[i] : last_values[i - 10]);
+}
+
+// Its sound came with the thing.
+void SpawnerEntity::fire() {
+  entity_target_activation(*this, e_target);
+  e_term_destroy_ = true;
+}
+
+void SpawnerEntity::step() {
+  Super::step();
+  if (!global::game_freeze && e_term_destroy_ && e_destroy_self) retire();
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "entities/core/relay_entity.h"
+
+// Calls a seasonal event into the level: the lanterns, or Christmas.
+class EventEntity : public RelayEntity {
+  OBJECT(EventEntity, "ent_event", RelayEntity)
+  SHARED_FIELDS(firing, delay_timer, sorting)
+  VARIABLE(int, e_event, 0)  // 0 the lanterns, 1 Christmas
+
+ protected:
+  void on_activate() override;
+};

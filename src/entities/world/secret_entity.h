@@ -1,0 +1,25 @@
+#pragma once
+
+#include "entities/core/acting_entity.h"
+#include "save/late_variables.h"
+#include "world/ways/secret.h"
+
+// A secret area. The player finds it by entering it, or when something sets it off.
+class SecretEntity : public ActingEntity {
+  OBJECT(SecretEntity, "ent_secret", ActingEntity)
+  VARIABLE(bool, e_allowplayer, true)
+  VARIABLE(bool, e_allowplayerintele, true)  // also in teleport flight
+  SAVES_MAY_LACK("e_allowplayer", "e_allowplayerintele")
+  VARIABLE_NOT_SAVED(bool, got_by_player, false)
+
+  void created() override { secret_comes(); }
+  void clean_up() override {
+    secret_leaves(got_by_player);
+    Super::clean_up();
+  }
+
+  COLLISION("obj_Player", touch_player);
+
+ protected:
+  void on_activate() override;
+};
