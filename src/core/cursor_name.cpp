@@ -15,9 +15,7 @@ constexpr struct {
   std::string_view type;
   int name;
 } awaited[] = {
-    {"ent_breakable", named_by_e_inspector}, {"ent_interact", named_by_e_inspector},
-    {"ent_rotating", named_by_e_inspector}, {"ent_window", 40}, {"ent_button", 160}, {"ent_portal", 161},
-    {"ent_switch", 162}, {"obj_dismas", 25}, {"obj_gestas", 26}, {"obj_claudia", 27},
+    {"ent_rotating", named_by_e_inspector}, {"obj_dismas", 25}, {"obj_gestas", 26}, {"obj_claudia", 27},
 };
 
 }  // namespace

@@ -52,24 +52,14 @@ DoorEntity::DoorEntity() {
   e_sprite_frames = 4;
   e_sprite_anim = 0.2;
   e_sound = "sound_doorOpen3";
-}
-
-void DoorEntity::created() {
-  e_depth = -y;
-  interaction_type = e_usetype;
-}
-
-void DoorEntity::initialize() {
-  external_sprite.setup({.frames = e_sprite_frames, .remove_background = e_sprite_remback, .smooth = e_sprite_smooth,
-                         .origin_x = e_sprite_ox, .origin_y = e_sprite_oy});
-  external_mask.setup({.frames = 1, .remove_background = e_mask_remback, .origin_x = e_mask_ox, .origin_y = e_mask_oy});
-  external_audio.setup(0, x, y, sound_reach());
+  e_usedistance = 32;
+  e_usetype = 7;
 }
 
 void DoorEntity::step() {
   if (global::game_freeze) return;
   const bool was_locked = locked();
-  entity_set_mask();
+  take_shape();
   keep_wall();
   if (was_locked) look_for_key();
   if (e_activated) {
@@ -79,12 +69,7 @@ void DoorEntity::step() {
       move();
   }
   e_block = false;
-
-  const bool waits_to_shut = e_timer_refresh > 0;
   count_down();
-  if (waits_to_shut && e_timer_refresh <= 0 && e_door_open && e_sprite_image == e_sprite_frames - 1) entity_activate();
-
-  depth = e_depth;
   offer_use();
   note_touches();
 }
@@ -118,13 +103,13 @@ void DoorEntity::look_for_key() {
     if (opens) *lock.key = false;
   }
   if (!opens) return;
-  play_sound("sound_keyUnlock");
+  play_from_here("sound_keyUnlock");
   e_door_key = 0;
 }
 
 void DoorEntity::answer_locked() {
   e_activated = false;
-  play_sound("sound_doorLocked");
+  play_from_here("sound_doorLocked");
   const PlayerObject* player = first<PlayerObject>();
   if (player && global::player_sanity > 20) player_remarks(player->player_voice_locked);
 }
@@ -139,7 +124,7 @@ void DoorEntity::move() {
 void DoorEntity::open_further() {
   const double open_frame = e_sprite_frames - 1;
   if (e_sprite_image < open_frame) {
-    if (e_sprite_image == 0) e_sound = external_audio.play_precache(e_sound, e_assets_folder, {.on_emitter = true});
+    if (e_sprite_image == 0) play_sound();
     e_sprite_image += global::delta_speed * e_sprite_anim;
   }
   if (e_sprite_image < open_frame) return;
@@ -151,7 +136,7 @@ void DoorEntity::open_further() {
 void DoorEntity::close_further() {
   if (e_sprite_image > 0) {
     if (e_sprite_image == e_sprite_frames - 1)
-      e_sound = external_audio.play_precache(e_sound, e_assets_folder, {.on_emitter = true});
+      play_sound();
     e_sprite_image = std::max(0.0, e_sprite_image - global::delta_speed * e_sprite_anim);
   }
   if (e_sprite_image == 0) finish(false);
@@ -165,15 +150,12 @@ void DoorEntity::finish(bool opened) {
   if (e_timer_delay <= 0) fire();
 }
 
-void DoorEntity::fire() { entity_target_activation(*this, e_target); }
+void DoorEntity::rested() {
+  if (e_door_open && e_sprite_image == e_sprite_frames - 1) entity_activate();
+}
 
 void DoorEntity::offer_use() {
-  const PlayerObject* player = first<PlayerObject>();
-  if (!e_allowplayer || e_temp_block || !needs_use() || moves() || !player) return;
-  if (collision::gap(*player, x, y) >= e_usedistance) return;
-  interaction_type = e_usetype;
-  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, interaction_type});
-  if (!global::interaction) return;
+  if (!e_allowplayer || e_temp_block || !needs_use() || moves() || !used()) return;
   if (e_toggle)
     tell_that_it_opens_elsewhere();
   else
@@ -187,7 +169,7 @@ void DoorEntity::tell_that_it_opens_elsewhere() {
     hint.col = color::silver;
     hint.text = text::extra_misc[global::config_language][e_door_open ? closes_elsewhere : opens_elsewhere];
   }
-  play_sound("sound_doorLocked");
+  play_from_here("sound_doorLocked");
 }
 
 // A door never gets its wall back while somebody stands in it. Who comes out of a teleport doesn't count: that may
@@ -220,64 +202,31 @@ void DoorEntity::be_walked_into() {
     entity_activate();
 }
 
-bool DoorEntity::open_by_shot() {
-  e_term_collied_with_something_ = true;
-  if (moves() || e_door_open) return false;
-  entity_activate();
-  return true;
-}
-
-void DoorEntity::touch_shot(Instance& other) {
-  auto& shot = static_cast<WeaponProjectileObject&>(other);
-  auto* blow = shot.as<MeleeProjectileObject>();
-  if (shot.collied) return;
-  if (e_shooter && e_allowplayer && !(blow && blow->already_hit_interact)) {
-    if (!open_by_shot() || !e_collision) return;
-    if (blow && e_collied_only_ranged)
-      blow->already_hit_interact = true;
-    else
-      shot.collide();
-  } else if (!blow && stops_shots()) {
-    shot.collide();
-  }
-}
-
-void DoorEntity::touch_spit(Instance& other) {
-  auto& spit = static_cast<EnemyProjectileObject&>(other);
-  if (spit.collied) return;
-  const bool opens = e_allowmonsters && e_shooter;
-  if (opens ? open_by_shot() && e_collision : stops_shots()) spit.collide();
-}
-
-void DoorEntity::touch_teleball(Instance& other) {
-  auto& ball = static_cast<TeleballObject&>(other);
-  if (e_allowtele && e_shooter) {
-    if (!open_by_shot())
-      e_door_open = false;
-    else if (e_collision)
-      ball.destroy();
+void DoorEntity::be_hit(Hit& hit) {
+  if (hit.spent() || hit.kind == Hit::blast || hit.kind == Hit::gore) return;
+  if (sets_off(hit)) {
+    be_opened_by(hit);
+  } else if (hit.kind != Hit::teleball) {
+    if (stops_shots()) hit.stop();
   } else if (!e_door_open && e_sprite_image < e_door_openFrame) {
-    if (e_collision && !e_temp_wall) ball.do_bounce(*this);
+    if (e_collision && !e_temp_wall) static_cast<TeleballObject&>(hit.weapon).do_bounce(*this);
   } else if (moves()) {
     e_door_open = false;
   }
 }
 
-void DoorEntity::touch_shaft(Instance& shaft) {
-  const bool opens = e_allowplayer && e_shooter;
-  if (opens ? open_by_shot() && e_collision : stops_shots()) shaft.destroy();
+void DoorEntity::be_opened_by(Hit& hit) {
+  e_term_collied_with_something_ = true;
+  if (!moves() && !e_door_open)
+    be_set_off(hit);
+  else if (hit.kind == Hit::teleball)
+    e_door_open = false;
 }
 
-void DoorEntity::play_sound(Sound sound) {
-  sound::play_at(x, y, sound, {}, sound_reach());
-}
+void DoorEntity::play_from_here(Sound sound) const { sound::play_at(x, y, sound, {}, sound_reach()); }
 
 void DoorEntity::draw() {
-  EntityObject::draw();
-  const draw::Look look{.xscale = e_sprite_xscale, .yscale = e_sprite_yscale, .angle = e_sprite_angle,
-                        .tint = e_sprite_color, .alpha = e_sprite_alpha};
-  if (!e_sprite.empty())
-    e_sprite = external_sprite.draw_precache(e_sprite, e_assets_folder, e_sprite_image, x, y, look);
+  Super::draw();
   if (locked())
     draw::sprite("spr_doorLocker", 0, x + e_lock_ox, y + e_lock_oy,
                  {.xscale = e_lock_xscale, .yscale = e_lock_yscale, .angle = image_angle, .tint = e_temp_key,

@@ -1,21 +1,16 @@
 #pragma once
 
 #include "core/cursor_name.h"
-#include "entities/core/picture_entity.h"
+#include "entities/core/usable_entity.h"
 #include "world/walls/doorwall_object.h"
-
-class LegacyProjectileObject;
 
 // A door. The player uses it, walks into it or shoots at it, or something elsewhere sets it off; with a lock it waits
 // for its key.
-class DoorEntity : public PictureEntity {
-  OBJECT(DoorEntity, "ent_door", PictureEntity)
+class DoorEntity : public UsableEntity {
+  OBJECT(DoorEntity, "ent_door", UsableEntity)
   CURSOR_NAME(name_by_lock())
-  SHARED_FIELDS(activation, sorting, timers, falloff, picture, drawing_depth)
+  SHARED_FIELDS(activation, timers, falloff, sorting, picture, drawing_depth, inspector, use, shooter)
   VARIABLE(bool, e_useonly, true)     // opens by the use key, not by touch
-  VARIABLE(double, e_usedistance, 32)
-  VARIABLE(int, e_usetype, 7)         // the marker that invites to use it
-  VARIABLE(bool, e_toggle, false)     // worked from elsewhere; using it only tells so
   VARIABLE(bool, e_door_open, false)  // from fully open until shut again
   VARIABLE(bool, e_door_openAct, true)    // e_target is fired once it is open,
   VARIABLE(bool, e_door_closeAct, false)  // or once it is shut
@@ -28,19 +23,10 @@ class DoorEntity : public PictureEntity {
   VARIABLE(double, e_lock_alpha, 1)
   VARIABLE(double, e_lock_ox, 0)
   VARIABLE(double, e_lock_oy, 0)
-  VARIABLE(bool, e_shooter, false)  // shots open it,
-  VARIABLE(bool, e_allowmonsters, false)  // those of monsters, too
-  VARIABLE(bool, e_allownpc, false)
-  VARIABLE(bool, e_allowplayer, true)
-  VARIABLE(bool, e_allowtele, false)
-  VARIABLE(bool, e_collision, true)  // and are stopped by it
-  VARIABLE(bool, e_collied_only_ranged, false)  // except blows
-  VARIABLE(std::string, e_inspector, "")
 
   VARIABLE(bool, e_block, false)            // somebody stands in it and keeps it open
   VARIABLE_NOT_SAVED(int, e_temp_key, 0xffffff)  // colour of the lock
   VARIABLE_NOT_SAVED(bool, e_temp_block, false)  // somebody or something is in its opening
-  VARIABLE_NOT_SAVED(int, interaction_type, 7)
   Ref<DoorwallObject> e_temp_wall;
 
   DoorEntity();
@@ -52,18 +38,13 @@ class DoorEntity : public PictureEntity {
   }
   bool locked() const { return e_door_key >= 1 && e_door_key <= 4; }
 
-  void created() override;
-  void initialize() override;
   void step() override;
   void draw() override;
   void clean_up() override;
 
   COLLISION("obj_Player", touch_player);
   COLLISION("obj_enemy_base", touch_creature);
-  COLLISION("obj_weapon_projectile", touch_shot);
-  COLLISION("obj_enemyProjectile", touch_spit);
-  COLLISION("obj_teleball", touch_teleball);
-  COLLISION("obj_shaft", touch_shaft);
+  TAKES_HITS;
 
  private:
   bool moves() const { return e_activated; }
@@ -75,7 +56,7 @@ class DoorEntity : public PictureEntity {
   void move();
   void open_further();
   void close_further();
-  void fire() override;
+  void rested() override;
   void finish(bool opened);
   void answer_locked();
   void offer_use();
@@ -83,8 +64,8 @@ class DoorEntity : public PictureEntity {
   void note_touches();
 
   void be_walked_into();
-  bool open_by_shot();  // whether it begins to move
-  void play_sound(Sound sound);
+  void be_opened_by(Hit& hit);
+  void play_from_here(Sound sound) const;
 
   bool e_term_collied_with_something_ = false, e_term_collied_with_player_ = false;  // since the last step
 };

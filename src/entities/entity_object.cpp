@@ -92,7 +92,9 @@ void EntityObject::count_down() {
     e_timer_delay -= global::delta_speed;
     if (e_timer_delay <= 0) fire();
   }
-  if (e_timer_refresh > 0 && e_refresh >= 0) e_timer_refresh = std::max(0.0, e_timer_refresh - global::delta_speed);
+  if (e_timer_refresh <= 0 || e_refresh < 0) return;
+  e_timer_refresh = std::max(0.0, e_timer_refresh - global::delta_speed);
+  if (e_timer_refresh == 0) rested();
 }
 
 void EntityObject::do_job_or_switch() {

@@ -127,6 +127,7 @@ class EntityObject : public Instance {
   // The steps of a frame in which the game isn't frozen.
   void obey_request();  // e_activated asks for an activation
   void count_down();    // fires when the delay has passed
+  virtual void rested() {}  // the cooldown is over
 
   // For entities that do a job once an activation or, with e_disable off, are switched on and off by it.
   virtual void entity_dojob() {}

@@ -37,7 +37,8 @@ bool Hit::spent() const {
 }
 
 void Hit::spend() {
-  if (auto* projectile = weapon.as<LegacyProjectileObject>())
+  auto* projectile = weapon.as<LegacyProjectileObject>();
+  if (projectile && kind != teleball)
     projectile->collide();
   else
     weapon.destroy();
@@ -62,6 +63,11 @@ bool Hit::strikes_prop() {
   if (spent() || (swing && std::exchange(swing->already_hit_interact, true))) return false;
   stop();
   return true;
+}
+
+bool Hit::struck_prop() const {
+  const auto* swing = weapon.as<MeleeProjectileObject>();
+  return swing && swing->already_hit_interact;
 }
 
 Sound sound_of_flesh() {

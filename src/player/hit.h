@@ -39,6 +39,7 @@ class Hit {
 
   // Whether it strikes a prop now: a blow strikes one prop in its life and goes on, all else ends there.
   bool strikes_prop();
+  bool struck_prop() const;  // it is a blow that has
 };
 
 // What a shot sounds like in flesh.

@@ -2,7 +2,6 @@
 #include <gtest/gtest.h>
 
 #include "core/preferences.h"
-#include "entities/core/companion_wall.h"
 #include "entities/core/picture_entity.h"
 #include "entities/core/slot_flags.h"
 #include "entities/core/text_files.h"
@@ -21,13 +20,7 @@ class Statue : public PictureEntity {
   OBJECT(Statue, "test_statue", PictureEntity)
   SHARED_FIELDS(picture, shadow, solidity, drawing_depth)
 
-  void end_step() override {
-    shadow_enable = false;
-    entity_set_mask();
-    entity_set_shadows();
-    entity_solid_init(*this, e_solid_type, e_depth, e_temp_solid);
-  }
-  void show(const std::string& name) { external_sprite.cache(name, ""); }
+  void step() override { take_shape(); }
 };
 
 using EntitySupportTest = TestWorld;
@@ -69,14 +62,13 @@ TEST_F(EntitySupportTest, shapes_and_shadows) {
   frame();
   EXPECT_EQ(statue.mask_index(), Sprite("spr_null"));
 
-  EXPECT_FALSE(statue.shadow_enable);
+  EXPECT_FALSE(statue.thrown_shadow().sprite);
   statue.e_shadow = true;
   statue.e_sprite_image = 3;
-  statue.show("spr_whitepixel");
+  statue.e_sprite = "spr_whitepixel";
   frame();
-  EXPECT_TRUE(statue.shadow_enable);
-  EXPECT_EQ(statue.shadow_sprite, Sprite("spr_whitepixel"));
-  EXPECT_EQ(statue.shadow_frame, 3);
+  EXPECT_EQ(statue.thrown_shadow().sprite, Sprite("spr_whitepixel"));
+  EXPECT_EQ(statue.thrown_shadow().frame, 3);
 }
 
 TEST_F(EntitySupportTest, texts_in_the_players_language) {

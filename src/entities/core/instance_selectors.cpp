@@ -86,11 +86,24 @@ Selected select_sorted(const Instance& from, const Selection& selection, const O
   return {};
 }
 
+Instance* select_one(const Instance& from, Selection selection, const ObjectType& type, std::string_view name) {
+  if (selection.method == 3) selection.method = 1;
+  if (selection.method == 4) selection.method = 2;
+  const Selected found = select_sorted(from, selection, type, name);
+  return found.empty() ? nullptr : found.front().instance();
+}
+
+Selected all_named(const ObjectType& type, const std::string& name) {
+  if (type.is(EntityObject::type())) return EntityDirectory::named(type, name);
+  Selected found;
+  if (name.empty()) return found;
+  for (Instance& instance : all(type))
+    if (has_name(instance, name)) found.emplace_back(instance);
+  return found;
+}
+
 Instance* somebody_named(const std::string& name) {
-  if (name.empty()) return nullptr;
-  Instance* last = nullptr;
-  for (const ObjectType* type : {&EntityObject::type(), &EnemyBaseObject::type(), &SoulObject::type()})
-    for (Instance& instance : all(*type))
-      if (has_name(instance, name)) last = &instance;
-  return last;
+  for (const ObjectType* type : {&SoulObject::type(), &EnemyBaseObject::type(), &EntityObject::type()})
+    if (const Selected found = all_named(*type, name); !found.empty()) return found.back().instance();
+  return nullptr;
 }

@@ -26,6 +26,12 @@ Selected instance_xth_some(Position from, int n, const Wanted& wanted);  // up t
 bool is_sorted(const Selection& selection);
 Selected select_sorted(const Instance& from, const Selection& selection, const ObjectType& type, std::string_view name);
 
+// The one that is meant where several could be: the n-th, or any of them. Null for none.
+Instance* select_one(const Instance& from, Selection selection, const ObjectType& type, std::string_view name);
+
+// All of that name, the newest first; none for "".
+Selected all_named(const ObjectType& type, const std::string& name);
+
 // Whom maps aim at by name: an entity, a monster, a person or a soul. Of several the soul, and the oldest. Null for none.
 Instance* somebody_named(const std::string& name);
 

@@ -20,6 +20,8 @@ class PictureEntity : public EntityObject {
   bool e_mask_remback = false;
   double e_mask_ox = 0, e_mask_oy = 0;
 
+  std::string e_inspector;  // what the cursor calls it
+
   bool e_shadow = false;
   bool e_shadow_bot = false;  // cast from the feet, else a copy beside the picture
   double e_shadow_yoffset = 1;
@@ -28,19 +30,17 @@ class PictureEntity : public EntityObject {
   int e_solid_type = 0;  // see companion_wall.h
   InstanceRef e_temp_solid;
 
-  // What the shadow passes draw. Switched off in every frame, so that who stops calling casts none.
-  bool shadow_enable = false, shadow_bottom = false;
-  Sprite shadow_sprite;
-  double shadow_frame = 0;
-
-  ThrownShadow thrown_shadow() const override {
-    return {shadow_enable ? shadow_sprite : Sprite(), shadow_frame, shadow_bottom, e_shadow_yoffset};
-  }
+  void created() override { e_depth = -y; }
+  void initialize() override;
+  void draw() override;
   void clean_up() override;
+  ThrownShadow thrown_shadow() const override;
 
  protected:
-  void entity_set_mask(Sprite default_mask = "spr_null");
-  void entity_set_shadows();
+  virtual bool seen() const { return !e_sprite.empty(); }  // whether its picture is shown now
+
+  void take_shape();   // in every step: what touches, its wall and its depth
+  void loop_frames();  // the next frame of its animation; after the last comes the first
 
   ExternalAssetSprite external_sprite{*this}, external_mask{*this};
 };

@@ -109,11 +109,9 @@ bool has_hit_points(const ObjectType& type) {
 // What a target name selects, to be written one after another; a write may remove the next.
 [[gnu::noinline]] Selected targets_of(const EntityObject& entity, const ObjectType& type, const std::string& target) {
   if (is_sorted(entity.selection())) return select_sorted(entity, entity.selection(), type, target);
-  if (target != "!Any" && type.is(EntityObject::type())) return EntityDirectory::named(type, target);
+  if (target != "!Any") return all_named(type, target);
   Selected selected;
-  if (target.empty()) return selected;
-  for (Instance& instance : all(type))
-    if (target == "!Any" || has_name(instance, target)) selected.emplace_back(instance);
+  for (Instance& instance : all(type)) selected.emplace_back(instance);
   return selected;
 }
 
@@ -184,16 +182,12 @@ void grab(EntityObject& entity, const std::string& target, const std::string& pa
     if (read_variable(entity, variables::Holder::globals(), path, place, entity.e_temp_output))
       entity.e_temp_who_grabbed = "!Global";
   } else if (is_sorted(selection)) {
-    // One is read, also where several could be written: the n-th, or any.
-    Selection one = selection;
-    if (selection.method == 3) one.method = 1;
-    if (selection.method == 4) one.method = 2;
-    const Selected found = select_sorted(entity, one, *type, target);
-    if (Instance* instance = found.empty() ? nullptr : found.front().instance()) read(*instance);
-  } else if (!target.empty() && !path.empty()) {
+    // One is read, also where several could be written.
+    if (Instance* instance = select_one(entity, selection, *type, target)) read(*instance);
+  } else if (!path.empty()) {
     for (const ObjectType* searched : {type, static_cast<const ObjectType*>(&EnemyBaseObject::type())})
-      for (Instance& instance : all(*searched))
-        if (has_name(instance, target) && read(instance)) return;
+      for (const InstanceRef& found : all_named(*searched, target))
+        if (read(*found.instance())) return;
   }
 }
 

@@ -1,9 +1,10 @@
 #include "entities/core/shared_fields.h"
 
-#include "entities/core/picture_entity.h"
+#include "entities/core/usable_entity.h"
 
 #define SAVED(field) VariableDeclaration(type, #field, &EntityObject::field)
 #define PICTURE(field) VariableDeclaration(type, #field, &PictureEntity::field)
+#define USABLE(field) VariableDeclaration(type, #field, &UsableEntity::field)
 #define NOT_SAVED(field) VariableDeclaration(type, #field, &EntityObject::field, false)
 
 namespace shared_fields {
@@ -76,7 +77,7 @@ void reading(ObjectType& type) {
   NOT_SAVED(e_temp_who_grabbed);
 }
 
-void picture(ObjectType& type) {
+void still_picture(ObjectType& type) {
   PICTURE(e_sprite);
   PICTURE(e_sprite_alpha);
   PICTURE(e_sprite_smooth);
@@ -90,10 +91,14 @@ void picture(ObjectType& type) {
   PICTURE(e_sprite_angle);
   PICTURE(e_sprite_frames);
   PICTURE(e_sprite_image);
-  PICTURE(e_sprite_anim);
   PICTURE(e_sprite_color);
   PICTURE(e_mask);
   PICTURE(e_mask_remback);
+}
+
+void picture(ObjectType& type) {
+  still_picture(type);
+  PICTURE(e_sprite_anim);
 }
 
 void shadow(ObjectType& type) {
@@ -104,5 +109,30 @@ void shadow(ObjectType& type) {
 
 void solidity(ObjectType& type) { PICTURE(e_solid_type); }
 void drawing_depth(ObjectType& type) { PICTURE(e_depth); }
+void inspector(ObjectType& type) { PICTURE(e_inspector); }
+
+void use(ObjectType& type) {
+  USABLE(e_toggle);
+  USABLE(e_usedistance);
+  USABLE(e_usetype);
+}
+
+void people(ObjectType& type) {
+  USABLE(e_allowplayer);
+  USABLE(e_allowmonsters);
+  USABLE(e_allownpc);
+}
+
+void hits(ObjectType& type) {
+  people(type);
+  USABLE(e_allowtele);
+  USABLE(e_collision);
+  USABLE(e_collied_only_ranged);
+}
+
+void shooter(ObjectType& type) {
+  hits(type);
+  USABLE(e_shooter);
+}
 
 }  // namespace shared_fields

@@ -26,10 +26,18 @@ void result(ObjectType&);          // e_temp_output; not saved
 void reading(ObjectType&);         // the same and e_temp_who_grabbed
 
 // Of entities with a picture; see picture_entity.h.
-void picture(ObjectType&);        // e_sprite… and e_mask…
+void still_picture(ObjectType&);  // e_sprite… and e_mask…
+void picture(ObjectType&);        // the same and e_sprite_anim
 void shadow(ObjectType&);         // e_shadow, e_shadow_bot, e_shadow_yoffset
 void solidity(ObjectType&);       // e_solid_type
 void drawing_depth(ObjectType&);  // e_depth
+void inspector(ObjectType&);      // e_inspector
+
+// Of those that are used and hit; see usable_entity.h.
+void use(ObjectType&);      // e_toggle, e_usedistance, e_usetype
+void people(ObjectType&);   // e_allowplayer, e_allowmonsters, e_allownpc
+void hits(ObjectType&);     // the same, e_allowtele, e_collision, e_collied_only_ranged
+void shooter(ObjectType&);  // the same and e_shooter
 
 struct Declared {
   template <class... Groups>

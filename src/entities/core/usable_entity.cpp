@@ -1,0 +1,45 @@
+#include "entities/core/usable_entity.h"
+
+#include "core/globals_game.h"
+#include "entities/targets.h"
+#include "level/controller_object.h"
+#include "player/player_object.h"
+#include "runtime/collision.h"
+
+bool UsableEntity::used() {
+  const PlayerObject* player = first<PlayerObject>();
+  if (!player || collision::gap(*player, x, y) >= e_usedistance) return false;
+  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, e_usetype});
+  return global::interaction;
+}
+
+bool UsableEntity::sets_off(const Hit& hit) const {
+  if (!e_shooter || hit.spent()) return false;
+  switch (hit.kind) {
+    case Hit::shot:
+    case Hit::shaft: return e_allowplayer;
+    case Hit::blow: return e_allowplayer && !hit.struck_prop();
+    case Hit::spit: return e_allowmonsters;
+    case Hit::teleball: return e_allowtele;
+    default: return false;
+  }
+}
+
+void UsableEntity::be_set_off(Hit& hit) {
+  entity_activate();
+  end(hit);
+}
+
+void UsableEntity::end(Hit& hit) const {
+  if (!e_collision) return;
+  if (e_collied_only_ranged)
+    hit.strikes_prop();
+  else
+    hit.spend();
+}
+
+void UsableEntity::play_sound() {
+  e_sound = external_audio.play_precache(e_sound, e_assets_folder, {.on_emitter = true});
+}
+
+void UsableEntity::fire() { entity_target_activation(*this, e_target); }

@@ -1,0 +1,162 @@
+#include "entities/motion/movement_entity.h"
+
+#include <utility>
+
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "entities/core/instance_selectors.h"
+#include "entities/core/searched_type.h"
+#include "player/player_object.h"
+#include "runtime/motion.h"
+#include "runtime/numbers.h"
+#include "world/walls/solidstructure_object.h"
+
+void MovementEntity::on_activate() {
+  if (!accept_call()) return;
+  if (e_slave.empty()) {
+    destination_ = {};
+    return;
+  }
+  if (!e_jump_target.empty()) jump();
+  if (e_progress)
+    halt();
+  else
+    set_out();
+}
+
+void MovementEntity::step() {
+  if (global::game_freeze) {
+    // Their own motion would carry them on.
+    if (e_progress)
+      for (const Slave& slave : slaves_)
+        if (Instance* instance = slave.instance.instance()) instance->speed = 0;
+    return;
+  }
+  obey_request();
+  if (e_progress) move();
+  count_down();
+}
+
+Selected MovementEntity::selected_slaves() const {
+  const ObjectType* type = searched_type(e_sort_type);
+  if (!type) return {};
+  return is_sorted(selection()) ? select_sorted(*this, selection(), *type, e_slave) : all_named(*type, e_slave);
+}
+
+Instance* MovementEntity::point(const std::string& name) const {
+  const Selection where = second_selection();
+  const ObjectType* type = searched_type(where.type);
+  if (!type) return nullptr;
+  if (is_sorted(where)) return select_one(*this, where, *type, name);
+  const Selected found = all_named(*type, name);
+  return found.empty() ? nullptr : found.back().instance();
+}
+
+void MovementEntity::jump() {
+  const Instance* there = e_jump_target == "!Player" ? first<PlayerObject>() : point(e_jump_target);
+  if (!there) return;
+  const Position place{there->x, there->y};
+  const Selected put = selected_slaves();
+  for (const InstanceRef& slave : put) {
+    slave.instance()->x = place.x;
+    slave.instance()->y = place.y;
+  }
+  if (!put.empty()) entity_setchain();
+}
+
+void MovementEntity::set_out() {
+  slaves_.clear();
+  for (const InstanceRef& found : selected_slaves()) {
+    Instance& slave = *found.instance();
+    slaves_.push_back({found, {slave.x, slave.y}});
+    if (flies()) slave.speed = slave.direction = 0;
+  }
+  e_progress = !slaves_.empty();
+  destination_ = point(e_move_target);
+}
+
+void MovementEntity::halt() {
+  for (const Slave& slave : slaves_)
+    if (Instance* instance = slave.instance.instance()) instance->speed = instance->direction = 0;
+  e_progress = false;
+}
+
+void MovementEntity::move() {
+  if (slaves_.empty()) set_out();  // loaded on its way, it goes on from there
+  if (e_slave.empty()) {
+    destination_ = {};
+    e_progress = false;
+    return;
+  }
+  const Instance* aimed = flies() ? aim() : nullptr;
+  // All have their turn, also after one of them has ended it. What that fires may send them elsewhere.
+  for (std::size_t i = 0; i < slaves_.size(); ++i) {
+    Instance* instance = slaves_[i].instance.instance();
+    if (!instance) {
+      e_progress = false;
+      continue;
+    }
+    if (flies())
+      fly(*instance, aimed);
+    else
+      walk(slaves_[i], *instance);
+    if (e_move_dist <= -1 || i >= slaves_.size()) continue;
+    const Position start = slaves_[i].start;
+    if (distance_between(start.x, start.y, instance->x, instance->y) < e_move_dist) continue;
+    instance->speed = instance->direction = 0;
+    arrive();
+  }
+}
+
+void MovementEntity::walk(Slave& slave, Instance& walker) {
+  const Instance* there = destination_.instance();
+  if (e_move_target.empty() || !there) {
+    e_progress = false;
+    return;
+  }
+  const double length = global::delta_speed * e_move_spd;
+  if (distance_between(walker.x, walker.y, there->x, there->y) <= 1.5 * length) {
+    const std::string next = there->get("e_next").text();
+    if (const Instance* on = next.empty() ? nullptr : point(next))
+      destination_ = on;
+    else
+      arrive();
+    return;
+  }
+  const double toward = direction_to(walker.x, walker.y, there->x, there->y);
+  if (slave.bound_for != destination_) slave.heading = toward;
+  slave.bound_for = destination_;
+
+  const double faced = std::exchange(walker.direction, slave.heading);
+  if (e_move_type == 1)
+    motion::potential_step(walker, there->x, there->y, length, SolidstructureObject::type());
+  else
+    motion::potential_step_among_solids(walker, there->x, there->y, length);
+  slave.heading = std::exchange(walker.direction, e_move_type == 1 ? faced : toward);
+}
+
+// Whom a flight follows; null keeps it straight.
+const Instance* MovementEntity::aim() const {
+  if (!e_move_dir.is_text()) return nullptr;
+  const std::string& name = e_move_dir.as_text();
+  if (name == "!Player") return first<PlayerObject>();
+  return !is_sorted(second_selection()) && e_second_sort_type == "!Entity" ? somebody_named(name) : point(name);
+}
+
+void MovementEntity::fly(Instance& slave, const Instance* aimed) const {
+  if (!e_move_dir.is_text())
+    slave.direction = e_move_dir.number();
+  else if (aimed)
+    slave.direction = direction_to(slave.x, slave.y, aimed->x, aimed->y);
+  slave.speed = global::delta_speed * e_move_spd;
+}
+
+void MovementEntity::arrive() {
+  e_progress = false;
+  entity_setchain();
+}
+
+// The cooldown holds back firings, not activations.
+void MovementEntity::entity_setchain() {
+  if (!cooling()) begin_firing();
+}

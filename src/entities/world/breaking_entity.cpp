@@ -1,0 +1,24 @@
+#include "entities/world/breaking_entity.h"
+
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+
+BreakingEntity::BreakingEntity() {
+  e_sprite_frames = 6;
+  e_solid_type = 1;
+  e_sound = "sound_FX_windowBreak1";
+}
+
+void BreakingEntity::on_activate() {
+  if (!accept_call() || e_term_break) return;
+  play_sound();
+  e_term_break = true;
+  begin_firing();
+}
+
+void BreakingEntity::step() {
+  if (global::game_freeze) return;
+  if (e_term_break && e_sprite_image < e_sprite_frames - 1) e_sprite_image += global::delta_speed * e_sprite_anim;
+  obey_request();
+  count_down();
+}

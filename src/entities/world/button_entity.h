@@ -1,0 +1,26 @@
+#pragma once
+
+#include "core/cursor_name.h"
+#include "entities/core/usable_entity.h"
+
+// A button. It stays down for e_refresh after a press; for good if that is 0 or below.
+class ButtonEntity : public UsableEntity {
+  OBJECT(ButtonEntity, "ent_button", UsableEntity)
+  CURSOR_NAME(160)
+  SHARED_FIELDS(activation, timers, falloff, sorting, still_picture, drawing_depth, inspector, use, shooter)
+
+  ButtonEntity();
+  void step() override;
+
+  // While it is down, shots fly by, but a teleball or a shaft still ends here.
+  TAKES_HITS {
+    if (sets_off(hit) && (!down() || hit.kind == Hit::teleball || hit.kind == Hit::shaft)) be_set_off(hit);
+  }
+
+ protected:
+  void on_activate() override;
+  void rested() override { e_sprite_image = 0; }
+
+ private:
+  bool down() const { return e_sprite_image != 0; }
+};
