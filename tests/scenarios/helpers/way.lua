@@ -4,6 +4,7 @@ local way = {}
 local step = 8                                              -- pixels between two places to stand on
 local body = {left = -6, top = -4, right = 6, bottom = 16}  -- the player's, round their position
 local solid = {obj_legacy_wall = true, obj_legacy_halfwall = true, obj_cyclerwall = true, obj_cyclerwall_solid = true}
+local sizes = {obj_cyclerwall = {16, 16}, obj_cyclerwall_solid = {20, 26}}
 local keys = {obj_door_steel = "inventory_key_steel", obj_door_brass = "inventory_key_brass",
               obj_door_copper = "inventory_key_copper"}
 local keys_by_number = {"inventory_key_steel", "inventory_key_brass", "inventory_key_copper"}
@@ -43,6 +44,13 @@ local function obstacles(known, hopes)
     end
   end
   local blocked = setmetatable({}, {__index = known.walls})
+  for type, size in pairs(sizes) do  -- also what was put there since
+    for _, wall in ipairs(all(type)) do
+      if wall.type == type then
+        block(blocked, known.columns, wall.x, wall.y, wall.x + size[1] * wall.image_xscale, wall.y + size[2] * wall.image_yscale)
+      end
+    end
+  end
   for _, object in ipairs(known.objects) do
     if object.type == "ent_door" and object.e_toggle then
       for _, door in ipairs(named(object.e_name)) do
