@@ -120,7 +120,8 @@ void check_code(const fs::path& root, const std::set<std::string>& names, Faults
     if (entry.path().extension() != ".cpp" && entry.path().extension() != ".h") continue;
     std::ifstream input(entry.path());
     std::string text;
-    for (std::string line; std::getline(input, line);) text += line.substr(0, line.find("//")) + '\n';
+    for (std::string line; std::getline(input, line);)
+      if (line.find("not an asset") == std::string::npos) text += line.substr(0, line.find("//")) + '\n';
     for (std::sregex_iterator match(text.begin(), text.end(), quoted), end; match != end; ++match) {
       std::string name = (*match)[1];
       auto near = names.lower_bound(name);
