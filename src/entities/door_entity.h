@@ -38,6 +38,7 @@ class DoorEntity : public UsableEntity {
   }
   bool locked() const { return e_door_key >= 1 && e_door_key <= 4; }
 
+  Instance* own_wall() const override { return e_temp_wall.instance(); }
   void step() override;
   void draw() override;
   void clean_up() override;

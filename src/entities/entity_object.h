@@ -92,6 +92,7 @@ class EntityObject : public Instance {
   virtual void draw_on_screen() {}
 
   virtual ThrownShadow thrown_shadow() const { return {}; }
+  virtual Instance* own_wall() const { return nullptr; }
 
   Selection selection() const {
     return {e_sort_method, e_sort_tag, e_sort_type, e_sort_position, e_sort_radius, e_sort_ox, e_sort_oy};

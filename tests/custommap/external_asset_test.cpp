@@ -6,6 +6,7 @@
 #include "core/program/gamecontroller_object.h"
 #include "custommap/external_asset_audio.h"
 #include "custommap/external_asset_sprite.h"
+#include "entities/motion/trigger_object.h"
 #include "level/globals_level.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"
@@ -105,6 +106,15 @@ TEST_F(ExternalAssetTest, sounds_fade_while_they_are_asked_to) {
   const PlayingSound playing = audio.audio_instance;
   audio.clear();
   EXPECT_FALSE(sound::playing(playing));
+}
+
+// The bell of the map that comes with the game is a trigger's.
+TEST_F(ExternalAssetTest, a_triggers_own_sound_is_as_loud_as_the_player_wants) {
+  global::config_sound = 0.25;
+  TriggerObject& trigger = create<TriggerObject>(0, 0, 0, [](TriggerObject& made) { made.e_sound = "bell"; });
+  trigger.entity_activate();
+  next_frame();
+  EXPECT_EQ(sound::gain(files_of_entities().get_audio("sound/bell.ogg")), 0.25);
 }
 
 TEST_F(ExternalAssetTest, music_takes_the_place_of_the_levels) {

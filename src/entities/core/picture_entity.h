@@ -35,6 +35,7 @@ class PictureEntity : public EntityObject {
   void draw() override;
   void clean_up() override;
   ThrownShadow thrown_shadow() const override;
+  Instance* own_wall() const override { return e_temp_solid.instance(); }
 
  protected:
   virtual bool seen() const { return !e_sprite.empty(); }  // whether its picture is shown now

@@ -4,10 +4,12 @@
 #include "entities/observers.h"
 #include "entities/targets.h"
 
+static constexpr int no_event = 32;  // a bit that maps and old saves may have set, for nothing
+
 bool ObserverEntity::look() {
   if (!accept_call() || e_observed_event < 1 || e_observed_event > 12) return false;
   const int bit = 1 << (e_observed_event - 1);
-  if (!(global::observer_storage & bit)) return false;
+  if (bit == no_event || !(global::observer_storage & bit)) return false;
   global::observer_clear_bits |= bit;
   entity_target_activation(*this, e_target);
   return true;

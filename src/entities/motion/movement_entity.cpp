@@ -127,12 +127,16 @@ void MovementEntity::walk(Slave& slave, Instance& walker) {
   if (slave.bound_for != destination_) slave.heading = toward;
   slave.bound_for = destination_;
 
+  const auto* entity = walker.as<EntityObject>();
+  Instance* wall = entity ? entity->own_wall() : nullptr;
+  if (wall) switch_off(*wall);  // it isn't in its own way
   const double faced = std::exchange(walker.direction, slave.heading);
   if (e_move_type == 1)
     motion::potential_step(walker, there->x, there->y, length, SolidstructureObject::type());
   else
     motion::potential_step_among_solids(walker, there->x, there->y, length);
   slave.heading = std::exchange(walker.direction, e_move_type == 1 ? faced : toward);
+  if (wall) switch_on(*wall);
 }
 
 // Whom a flight follows; null keeps it straight.

@@ -18,6 +18,7 @@ void TriggerObject::touch_person(Instance&) {
 }
 
 void TriggerObject::end_step() {
+  Super::end_step();
   if (e_allowcustom.empty()) return;
   const ObjectType* type = searched_type(e_allowcustom);
   if (type && collision::rectangle(area(), *type, collision::Shape::box, this)) e_temp_collision = 1;

@@ -1,19 +1,12 @@
 -- Things that players use, shoot at and break.
+local calls = require "calls"
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"
 
--- Counters that never reach their goal tell how often they were set off.
-local counters = {}
-local function calls(name)
-  counters[name] = counters[name] or create("ent_counter", 0, 0, {e_name = name, e_counter = 1000000})
-  local count = counters[name].e_term_counter
-  counters[name].e_term_counter = 0
-  return count
-end
-for _, name in ipairs{"fired", "on", "off"} do calls(name) end
+local fired, on, off = calls "fired", calls "on", calls "off"
 
 -- The rules of interact entities, with four frames: what three activations show, the frames as they come, "*" where the
 -- target is fired.
@@ -46,8 +39,8 @@ local function watched(thing, steps)
   local seen, shown = "", math.floor(thing.e_sprite_image)
   for _ = 1, steps do
     frames()
-    local frame, fired = math.floor(thing.e_sprite_image), calls "fired"
-    if frame ~= shown or fired > 0 then seen = seen .. frame .. ("*"):rep(fired) end
+    local frame, firings = math.floor(thing.e_sprite_image), fired()
+    if frame ~= shown or firings > 0 then seen = seen .. frame .. ("*"):rep(firings) end
     shown = frame
   end
   return seen
@@ -63,5 +56,97 @@ for rule = 0, 17 do
   if rule >= 13 and rule <= 16 then activate(one) frames() end
   expect(one.e_block == (blocking[rule] or false), "rule " .. rule .. " blocks or doesn't")
   destroy(one)
-  calls "fired"
+  fired()
 end
+
+-- The player uses it, shoots at it, or neither.
+local function press()
+  key.press "enter"
+  frames(2)
+end
+-- Lets something fly at the thing, and tells whether it has ended there. A blow is struck on the spot.
+local function hit(thing, weapon)
+  local blow = weapon:find "attack"
+  local shot = create(weapon, thing.x, thing.y - (blow and 0 or 40), {direction = 270, spd = blow and 0 or 6})
+  frames(blow and 2 or 20)
+  local ended = count(weapon) == 0 and not blow
+  for _, left in ipairs(all(weapon)) do
+    ended = ended or left.collied
+    destroy(left)
+  end
+  frames(1)
+  return ended
+end
+local function beside(type, fields)
+  fields.e_target = "fired"
+  return create(type, player.x + 12, player.y, fields)
+end
+
+-- Three pulls: on, off, on, and its target each time.
+local lever = beside("ent_switch", {e_target_on = "on", e_target_off = "off"})
+frames(2)
+for pull = 1, 3 do
+  press()
+  expect(lever.e_sprite_image == pull % 2 and on() == pull % 2 and off() == (pull + 1) % 2 and fired() == 1, "pull " .. pull)
+end
+expect(playing "snd_switch", "it clicks")
+expect(not hit(lever, "obj_fireball") and lever.e_sprite_image == 1, "a shot flies by")
+lever.e_shooter = true
+expect(hit(lever, "obj_fireball") and lever.e_sprite_image == 0, "unless the switch minds shots")
+expect(not hit(lever, "obj_teleball") and not hit(lever, "obj_Slime") and lever.e_sprite_image == 0, "of the player's weapons only")
+lever.e_allowtele, lever.e_allowmonsters = true, true
+expect(hit(lever, "obj_teleball") and hit(lever, "obj_Slime") and lever.e_sprite_image == 0, "or of all")
+fired() on() off()
+lever.e_delay, lever.e_refresh = 15, -1
+press()
+expect(on() == 1 and fired() == 0, "only the common target waits")
+frames(30)
+press()
+expect(fired() == 1 and off() == 0, "and a negative cooldown locks it")
+destroy(lever)
+
+-- A blow that isn't stopped sets off one thing at most.
+local struck = {beside("ent_switch", {e_shooter = true, e_collied_only_ranged = true}), beside("ent_switch", {e_shooter = true, e_collied_only_ranged = true})}
+frames(2)
+expect(not hit(struck[1], "obj_knife_attack") and fired() == 1, "one of two")
+for _, thing in ipairs(struck) do destroy(thing) end
+
+-- A button is down for a second.
+local button = beside("ent_button", {})
+frames(2)
+press()
+press()
+expect(button.e_sprite_image == 1 and fired() == 1, "down")
+frames(60)
+expect(button.e_sprite_image == 0, "up")
+button.e_shooter, button.e_allowtele, button.e_refresh = true, true, 0
+expect(hit(button, "obj_fireball") and fired() == 1, "by a shot")
+expect(not hit(button, "obj_fireball") and hit(button, "obj_teleball") and fired() == 0, "while it is down shots fly by, teleballs end")
+frames(120)
+expect(button.e_sprite_image == 1, "down for good")
+destroy(button)
+
+-- Things that break.
+local function broken_by(type, weapon, fields)
+  fields.e_target = "fired"
+  local thing = create(type, player.x + 100, player.y, fields)
+  frames(2)
+  local ended, firings = hit(thing, weapon), fired()
+  frames(30)
+  expect(thing.e_sprite_image >= 5 == (firings == 1), "it shows")
+  expect(not hit(thing, weapon) and fired() == 0, "once")
+  expect(count "obj_cyclerwall" == 1, "its wall stays")
+  destroy(thing)
+  return firings == 1, ended
+end
+local function check(type, weapon, fields, breaks, ends)
+  local broken, ended = broken_by(type, weapon, fields)
+  expect(broken == breaks and ended == ends, type .. " hit by " .. weapon .. ": " .. tostring(broken) .. ", " .. tostring(ended))
+end
+check("ent_breakable", "obj_fireball", {}, true, true)
+check("ent_breakable", "obj_part_explo_piece", {e_allowplayer = false}, true, true)
+check("ent_breakable", "obj_teleball", {}, false, false)
+check("ent_window", "obj_Slime", {}, true, true)
+check("ent_window", "obj_knife_attack", {}, true, true)
+check("ent_window", "obj_gib", {}, true, false)
+check("ent_window", "obj_teleball", {}, true, false)

@@ -1,16 +1,12 @@
 -- Maps bring things into the world and take them out of it.
+local calls = require "calls"
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"
 
-local fired = create("ent_counter", 0, 0, {e_name = "fired", e_counter = 1000000})
-local function firings()
-  local count = fired.e_term_counter
-  fired.e_term_counter = 0
-  return count
-end
+local firings = calls "fired"
 local function spawner(fields, x, y) return create("ent_spawner", x or 100, y or 100, fields) end
 
 -- An entity and a monster of one name go at once, the target is fired a second later, and the destroyer leaves with it.
@@ -54,7 +50,7 @@ frames(1)
 local last = create("ent_destroyer", 0, 0, {e_destroy_target = "!Any", e_sort_type = "ent_counter", e_target = "fired"})
 activate(last)
 expect(count "ent_counter" == 0, "all counters")
-fired = create("ent_counter", 0, 0, {e_name = "fired", e_counter = 1000000})
+firings = calls "fired"
 
 -- A monster that faces the player, drops a key and sets off a relay as it dies.
 create("ent_activator", 0, 0, {e_name = "relay", e_target = "fired"})

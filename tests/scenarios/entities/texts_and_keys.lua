@@ -1,4 +1,6 @@
 -- Maps keep texts in files, tell whoever builds them what happens, and listen to keys.
+local calls = require "calls"
+
 local function begin(options)
   options = options or {}
   options.args = {"-nologo"}
@@ -91,16 +93,14 @@ frames(2)
 expect(count "ent_log" == 0, "and goes")
 
 -- Keys.
-local fired = create("ent_counter", 0, 0, {e_name = "fired", e_counter = 1000000})
+local fired = calls "fired"
 local function firings(fields, act)
   fields.e_target, fields.e_activated = "fired", true
   local check = create("ent_keycheck", 0, 0, fields)
   act()
   frames(3)
   destroy(check)
-  local count = fired.e_term_counter
-  fired.e_term_counter = 0
-  return count
+  return fired()
 end
 local function press(name) return function() key.press(name) end end
 expect(firings({e_check_key = "k", e_check_type = 1}, press "k") == 1, "a letter")

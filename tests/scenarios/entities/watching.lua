@@ -1,22 +1,13 @@
 -- Map entities that act on their own: by the clock, by touch, and on what happens to the game.
+local calls = require "calls"
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"
 
--- Counters that never reach their goal tell how often they were set off.
-local function counter(name)
-  return create("ent_counter", 0, 0, {e_name = name, e_counter = 1000000})
-end
-local function calls(counted)
-  local count = counted.e_term_counter
-  counted.e_term_counter = 0
-  return count
-end
-
 -- A tick makes up for what it has missed, or doesn't.
-local fired = counter "fired"
+local fired = calls "fired"
 for _, patient in ipairs{true, false} do
   local tick = create("ent_tick", 0, 0, {e_target = "fired", e_tick_timer = 1000000, e_tick_accumulate_activations = patient})
   frames()
@@ -24,27 +15,27 @@ for _, patient in ipairs{true, false} do
   frames(30)
   global.game_freeze = true
   frames(192)
-  expect(calls(fired) == 0, "nothing while the game is frozen")
+  expect(fired() == 0, "nothing while the game is frozen")
   global.game_freeze = false
   frames()
-  expect(calls(fired) == (patient and 3 or 1), "in the first free frame")
+  expect(fired() == (patient and 3 or 1), "in the first free frame")
   frames(patient and 16 or 58)
-  expect(calls(fired) == 0, "not yet")
+  expect(fired() == 0, "not yet")
   frames(3)
-  expect(calls(fired) == 1, "and then by the second")
+  expect(fired() == 1, "and then by the second")
   activate(tick)
   frames(120)
-  expect(calls(fired) == 0, "it is off")
+  expect(fired() == 0, "it is off")
 end
 
 -- From a saved game, whose clock read an hour.
 create("ent_tick", 0, 0, {e_activated = true, e_target = "fired", e_tick_timer = 500000, e_term_next_activation_time = 3.6e9})
 frames(62)
-expect(calls(fired) == 2, "a loaded tick is neither silent nor hasty")
+expect(fired() == 2, "a loaded tick is neither silent nor hasty")
 destroy(first "ent_tick")
 
 -- The player walks through.
-local entered, left, inside, custom = counter "entered", counter "left", counter "inside", counter "custom"
+local entered, left, inside, custom = calls "entered", calls "left", calls "inside", calls "custom"
 local function zone(mode, target, more)
   local fields = {e_trigger_mode = mode, e_target = target, e_refresh = 0, image_xscale = 20, image_yscale = 200}
   for name, value in pairs(more or {}) do fields[name] = value end
@@ -60,11 +51,11 @@ local function walk(step)
   end
 end
 walk(2)
-expect(calls(entered) == 1, "one entry")
-expect(calls(left) == 1, "one exit")
-expect(calls(inside) > 5, "and many steps between them")
-expect(calls(fired) == 0, "who isn't asked for isn't seen")
-expect(calls(custom) == 1, "things of any type can be asked for")
+expect(entered() == 1, "one entry")
+expect(left() == 1, "one exit")
+expect(inside() > 5, "and many steps between them")
+expect(fired() == 0, "who isn't asked for isn't seen")
+expect(custom() == 1, "things of any type can be asked for")
 for _, gone in ipairs(zones) do destroy(gone) end
 
 -- Events of the game. One that nobody saw waits.
@@ -76,14 +67,14 @@ end
 frames(60)
 local late = observer(10)
 frames(5)
-expect(calls(fired) == 0, "off")
+expect(fired() == 0, "off")
 activate(late)
-expect(calls(fired) == 1, "the level has begun, some time ago")
+expect(fired() == 1, "the level has begun, some time ago")
 frames(60)
 activate(late)
 activate(late)
 frames(5)
-expect(calls(fired) == 0, "that was seen")
+expect(fired() == 0, "that was seen")
 
 -- What it sets off still acts as the level ends.
 create("ent_programmer", 0, 0, {e_name = "end", e_prog_target = "!Global", e_prog_parm = "heard_of_the_end", e_prog_value = 1})

@@ -1,0 +1,120 @@
+-- Portals put people elsewhere; movements take things along a way.
+local calls = require "calls"
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+go "rm_entitytest"
+frames(10)
+local player = first "obj_Player"
+global.config_controls = 2
+local home = {x = player.x, y = player.y}
+local function put(x, y) player.x, player.y, player.xx, player.yy = x, y, x, y end
+
+local firings = calls "fired"
+local function near_to(thing, x, y) return math.abs(thing.x - x) < 3 and math.abs(thing.y - y) < 3 end
+
+-- Portals. The touch comes after the step, so the player is gone in the frame in which they touch it.
+local there = create("ent_node", home.x + 150, home.y, {e_name = "there"})
+local function portal(fields)
+  fields.e_jump_target, fields.e_target = fields.e_jump_target or "there", "fired"
+  return create("ent_portal", home.x, home.y + 60, fields)
+end
+local function step_in(frames_in)
+  put(home.x, home.y + 60)
+  frames(frames_in or 1)
+  local sent = near_to(player, there.x, there.y)
+  put(home.x, home.y)
+  return sent
+end
+local gate = portal{e_fx = true}
+frames(2)
+expect(step_in() and firings() == 1, "one step in")
+expect(not step_in(), "then it rests")
+frames(60)
+expect(step_in() and firings() == 1, "for a second")
+destroy(gate)
+
+gate = portal{e_toggle = true, e_allowplayer = false}
+frames(2)
+expect(not step_in(5), "one that others arm")
+activate(gate)
+expect(step_in() and not step_in(5), "sends the next who comes, and only them")
+destroy(gate)
+
+gate = portal{e_useonly = true, e_usedistance = 40}
+frames(2)
+expect(not step_in(5), "one for the use key")
+put(home.x, home.y + 30)
+key.press "enter"
+frames(2)
+expect(gate.e_activated and step_in(), "is armed by it")
+destroy(gate)
+
+gate = portal{e_jump_target = "nowhere"}
+frames(2)
+firings()
+expect(not step_in() and firings() == 1 and not gate.e_activated, "who goes nowhere sets it off as well")
+destroy(gate)
+
+gate = portal{}
+local monster = create("obj_monster_wandering", gate.x, gate.y)
+frames(2)
+expect(near_to(monster, there.x, there.y), "monsters, too")
+destroy(monster)
+destroy(gate)
+frames(60)
+firings()
+
+-- Ways of three points, round a wall.
+local function way(...)
+  for i, point in ipairs{...} do
+    create("ent_waypoint", home.x + point[1], home.y + point[2], {e_name = "way" .. i, e_next = "way" .. i + 1})
+  end
+end
+way({0, 0}, {100, 0}, {100, 60})
+local function movement(fields)
+  fields.e_slave, fields.e_target = "slave", "fired"
+  return create("ent_movement", 0, 0, fields)
+end
+local slave = create("ent_node", home.x - 50, home.y, {e_name = "slave"})
+local walk = movement{e_move_target = "way1", e_move_spd = 4}
+activate(walk)
+frames(20)
+expect(near_to(slave, home.x - 10, home.y), "two pixels a frame")
+activate(walk)
+frames(20)
+expect(near_to(slave, home.x - 10, home.y) and firings() == 0, "set off again, it stops")
+activate(walk)
+wait_until(function() return not walk.e_progress end, 300)
+expect(near_to(slave, home.x + 100, home.y + 60) and firings() == 1, "at the end it fires")
+
+-- A jump fires by itself.
+slave.x, slave.y = 0, 0
+walk.e_jump_target, walk.e_move_target = "way2", ""
+activate(walk)
+frames(2)
+expect(slave.x == home.x + 100 and slave.y == home.y and firings() == 1 and not walk.e_progress, "at once")
+destroy(walk)
+
+-- Flights.
+slave.x, slave.y = home.x, home.y
+local flight = movement{e_move_type = 2, e_move_dir = 90, e_move_spd = 4, e_move_dist = 40}
+activate(flight)
+frames(10)
+expect(near_to(slave, home.x, home.y - 20), "up")
+global.game_freeze = true
+frames(30)
+expect(near_to(slave, home.x, home.y - 20), "a frozen game holds it")
+global.game_freeze = false
+frames(30)
+expect(near_to(slave, home.x, home.y - 40) and slave.speed == 0 and firings() == 1, "as far as it may")
+flight.e_move_dir, flight.e_move_dist = "!Player", -1
+put(home.x + 60, home.y - 40)
+activate(flight)
+frames(10)
+expect(near_to(slave, home.x + 20, home.y - 40), "after the player")
+local second = create("ent_node", home.x, home.y, {e_name = "slave"})
+activate(flight) activate(flight)
+frames(3)
+destroy(second)
+frames(2)
+expect(not flight.e_progress and firings() == 0, "who vanishes ends it without a word")
