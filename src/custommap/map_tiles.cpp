@@ -17,10 +17,13 @@ Sprite load_picture(const std::string& image, const std::string& assets_folder) 
   return sprites::load(get_file_dir_of_asset("sprites", assets_folder, image, ""), {.smooth = true});
 }
 
-// A partial last column or row counts.
-std::int64_t steps(double length, double step) {
+// How many tiles a picture holds in one direction. A partial last column or row counts, but not where a margin or a
+// spacing tells tiles from the rest.
+std::int64_t tiles_along(double length, double tile, double margin, double spacing) {
   constexpr double highest_tile_number = 0x1fffffff;
-  return static_cast<std::int64_t>(std::min(std::ceil(length / step), highest_tile_number));
+  const double tiles = margin == 0 && spacing == 0 ? std::ceil(length / tile)
+                                                   : std::floor((length - margin + spacing) / (tile + spacing));
+  return static_cast<std::int64_t>(std::clamp(tiles, 0.0, highest_tile_number));
 }
 
 }  // namespace
@@ -48,8 +51,12 @@ MapTiles::MapTiles(const Value& tilesets, const std::string& assets_folder) {
           "selecting apeared \"Edit...\" button.\nOr you can just reimport tilest.");
       continue;
     }
-    tilesets_.push_back({source->get("firstgid").whole(), steps(source->get("imagewidth").number(), tile_width),
-                         steps(source->get("imageheight").number(), tile_height), tile_width, tile_height, picture});
+    const double margin = std::max(0.0, source->get("margin").number()),
+                 spacing = std::max(0.0, source->get("spacing").number());
+    tilesets_.push_back({source->get("firstgid").whole(),
+                         tiles_along(source->get("imagewidth").number(), tile_width, margin, spacing),
+                         tiles_along(source->get("imageheight").number(), tile_height, margin, spacing), tile_width,
+                         tile_height, margin, spacing, picture});
   }
   if (unusable)
     report_fault(
@@ -67,8 +74,11 @@ std::optional<MapTiles::Tile> MapTiles::operator[](std::uint32_t number) const {
   for (auto tileset = tilesets_.rbegin(); tileset != tilesets_.rend(); ++tileset) {
     const std::int64_t tile = number - tileset->first;
     if (tile < 0 || tile >= tileset->columns * tileset->rows) continue;
-    const double left = static_cast<double>(tile % tileset->columns) * tileset->tile_width;
-    const double top = static_cast<double>(tile / tileset->columns) * tileset->tile_height;
+    const auto place = [&](std::int64_t number, double size) {
+      return tileset->margin + static_cast<double>(number) * (size + tileset->spacing);
+    };
+    const double left = place(tile % tileset->columns, tileset->tile_width);
+    const double top = place(tile / tileset->columns, tileset->tile_height);
     if (left >= sprites::width(tileset->picture) || top >= sprites::height(tileset->picture)) return std::nullopt;
     return Tile{tileset->picture, {left, top, tileset->tile_width, tileset->tile_height}};
   }

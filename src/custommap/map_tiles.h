@@ -27,7 +27,7 @@ class MapTiles {
  private:
   struct Tileset {
     std::int64_t first, columns, rows;
-    double tile_width, tile_height;
+    double tile_width, tile_height, margin, spacing;
     Sprite picture;
   };
   std::vector<Tileset> tilesets_;

@@ -110,6 +110,17 @@ TEST_F(MapTilesTest, partial_columns_take_numbers) {
   EXPECT_FALSE(tiles[0] || tiles[9]);
 }
 
+// As the map editor counts them: a row of three.
+TEST_F(MapTilesTest, margin_and_spacing_are_no_tiles) {
+  Value source = tileset(1, 100, 64, 31);
+  (*source.as_record())["margin"] = (*source.as_record())["spacing"] = 1;
+  const MapTiles tiles(Value::list({source}));
+  EXPECT_EQ(tiles[3]->part.left, 65);
+  EXPECT_EQ(tiles[4]->part.left, 1);
+  EXPECT_EQ(tiles[4]->part.top, 33);
+  EXPECT_FALSE(tiles[7]);
+}
+
 TEST_F(MapTilesTest, the_later_tileset_has_a_disputed_number) {
   const MapTiles tiles(Value::list({tileset(1, 100, 64, 32), tileset(3, 100, 64, 16)}));
   EXPECT_EQ(tiles[2]->part.width, 32);
