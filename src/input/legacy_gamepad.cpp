@@ -6,7 +6,7 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
-#include "custommap/workshop_object.h"
+#include "custommap/workshop/workshop_object.h"
 #include "entities/dialogue_entity.h"
 #include "input/globals_gamepad.h"
 #include "input/light_bar.h"

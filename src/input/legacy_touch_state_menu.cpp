@@ -145,7 +145,20 @@ bool LegacyTouchStateMenu::is_there(Button button) const {
   }
 }
 
+void LegacyTouchStateMenu::give_way_to_workshop() {
+  if (is_up(Screen::workshop) == below_workshop_) return;
+  below_workshop_ = !below_workshop_;
+  for (Place& place : other_places_) {
+    TouchButton& button = buttons_[place.button];
+    std::swap(button.anchor, place.anchor);
+    std::swap(button.button_xoffset, place.x);
+    std::swap(button.button_yoffset, place.y);
+    std::swap(button.scale, place.scale);
+  }
+}
+
 void LegacyTouchStateMenu::update_buttons() {
+  give_way_to_workshop();
   if (is_there(console)) grow_console_buttons();
   for (std::size_t i = 0; i < button_count; ++i) {
     if (is_there(static_cast<Button>(i)))

@@ -32,8 +32,23 @@ class LegacyTouchStateMenu : public LegacyTouchState {
 
   bool is_there(Button button) const;
   void grow_console_buttons();
+  void give_way_to_workshop();
   void toggle_developer_mode();
 
   std::array<TouchButton, button_count> buttons_;
+
+  // What the workshop tells stands where the buttons of other menus are: there they line up below it. Each keeps the
+  // place here that it hasn't now.
+  struct Place {
+    Button button;
+    double x, y, scale;
+    TouchButton::Anchor anchor = TouchButton::Anchor::bottom_right;
+  };
+  std::array<Place, 5> other_places_{{{previous_setting, -154, -22, 14},
+                                      {previous_option, -122, -22, 14},
+                                      {next_option, -90, -22, 14},
+                                      {next_setting, -58, -22, 14},
+                                      {ok, -22, -22, 18}}};
+  bool below_workshop_ = false;
   SuperNiceCheatInput<Button> the_k_code_;
 };

@@ -15,6 +15,7 @@ struct Date {
   int weekday;  // 0 is Sunday
 };
 Date local();
+Date local(double unix_seconds);  // at that moment
 Date utc();
 double unix_seconds();
 }  // namespace clock_time

@@ -60,8 +60,7 @@ void MenuObject::answer_keys() {
   };
   if (held(key::left, 'A')) increase_color(-1);
   if (held(key::right, 'D')) increase_color(1);
-  if (keyboard::pressed(key::escape) || (!page().write_mode && keyboard::pressed(key::backspace)))
-    page().handle_back_action();
+  if (back_is_pressed()) page().handle_back_action();
   if (keyboard::pressed(key::del)) page().delete_item();
   if (keyboard::pressed('F') && keyboard::held(key::control)) page().handle_search_action();
   if (keyboard::pressed('C')) do_copy();

@@ -39,7 +39,7 @@ clock_time::Date date_of(const std::tm& time) {
   return {time.tm_year + 1900, time.tm_mon + 1, time.tm_mday, time.tm_hour, time.tm_min, time.tm_sec, time.tm_wday};
 }
 
-std::time_t whole_seconds() { return static_cast<std::time_t>(std::floor(clock_time::unix_seconds())); }
+std::time_t whole(double unix_seconds) { return static_cast<std::time_t>(std::floor(unix_seconds)); }
 
 }  // namespace
 
@@ -64,15 +64,17 @@ double unix_seconds() {
   return std::chrono::duration<double>(std::chrono::system_clock::now().time_since_epoch()).count();
 }
 
-Date local() {
-  const std::time_t time = whole_seconds();
+Date local() { return local(unix_seconds()); }
+
+Date local(double unix_seconds) {
+  const std::time_t time = whole(unix_seconds);
   std::tm parts{};
   localtime_r(&time, &parts);
   return date_of(parts);
 }
 
 Date utc() {
-  const std::time_t time = whole_seconds();
+  const std::time_t time = whole(unix_seconds());
   std::tm parts{};
   gmtime_r(&time, &parts);
   return date_of(parts);

@@ -101,6 +101,7 @@ int start(lua_State* lua) {
   machine.screen = player.screen;
   machine.silent = true;
   machine.virtual_time = true;
+  machine.service = !options.has("service") || options.get("service").truth();
   machine.save_folder = player.save_folder.string();
   const auto pair = [&](const char* name, double& first, double& second) {
     if (const List* list = options.get(name).as_list(); list && list->size() == 2) {
@@ -232,6 +233,7 @@ int pad_hat(lua_State* lua) {
 }
 int leave_window(lua_State*) { return machine::input::player_left(), 0; }
 int answer_questions(lua_State* lua) { return machine::dialogs::answer_questions(lua_toboolean(lua, 1)), 0; }
+int refuse_service(lua_State* lua) { return machine::service::refuse(lua_toboolean(lua, 1)), 0; }
 
 // The world.
 
@@ -368,7 +370,7 @@ void open_calls(lua_State* lua) {
       {"playing", is_playing}, {"log", debug_text}, {"boxes", shown_boxes}, {"service", service_state},
       {"read", read_file}, {"write", write_file}, {"exists", file_exists}, {"json", parse_json},
       {"screenshot", screenshot}, {"pixel", pixel}, {"leave_window", leave_window},
-      {"answer_questions", answer_questions}, {"expect", expect}, {"near", near}};
+      {"answer_questions", answer_questions}, {"refuse_service", refuse_service}, {"expect", expect}, {"near", near}};
   for (const luaL_Reg& call : calls) lua_register(lua, call.name, call.func);
   add_group(lua, "key", {{"press", key_press}, {"hold", key_hold}, {"release", key_release}, {"text", key_text}});
   add_group(lua, "mouse", {{"move", mouse_move}, {"press", mouse_press}, {"hold", mouse_hold}, {"release", mouse_release}});

@@ -19,7 +19,6 @@
 
 namespace {
 
-constexpr int max_items_in_list = 16;
 constexpr int longest_search = 20;  // characters
 constexpr double line_height = 8, frame_height = 140;
 
@@ -69,28 +68,14 @@ void FileListPage::add_items_of(const std::string& folder, bool workshop) {
 }
 
 void FileListPage::reset_current_selection_index() {
-  option_index = items_top_ = 0;
-  items_down_ = std::min(max_items_in_list, static_cast<int>(items_.size()));
+  option_index = 0;
+  window_.show_beginning(static_cast<int>(items_.size()));
 }
 
 void FileListPage::switch_menu_option(int direction) {
   if (menu_.game_started || !items_found()) return;
   sound_play("snd_menu_switch");
-  const int count = static_cast<int>(items_.size());
-  option_index += direction;
-  if (option_index >= count) {
-    reset_current_selection_index();
-  } else if (option_index < 0) {
-    option_index = count - 1;
-    items_top_ = std::max(0, count - max_items_in_list);
-    items_down_ = count;
-  } else if (option_index >= items_down_) {
-    ++items_top_;
-    ++items_down_;
-  } else if (option_index < items_top_) {
-    --items_top_;
-    --items_down_;
-  }
+  option_index = window_.follow(option_index, direction, static_cast<int>(items_.size()));
 }
 
 void FileListPage::handle_back_action() {
@@ -125,8 +110,8 @@ void FileListPage::delete_item() {
 bool FileListPage::delete_highlighted() {
   if (!files::remove(highlighted_item().path)) return false;
   option_index = std::max(0, option_index - 1);
-  items_top_ = std::max(0, items_top_ - 1);
-  items_down_ = std::max(items_top_, items_down_ - 1);
+  window_.top = std::max(0, window_.top - 1);
+  window_.down = std::max(window_.top, window_.down - 1);
   load_items();
   if (!items_found()) remove_search_button();
   return true;
@@ -223,7 +208,7 @@ void FileListPage::draw_items(double x, double y) const {
     draw::set_color(color::red);
     draw::text(x, y, kind_.none);
   }
-  for (int row = items_top_; row < std::min(items_down_, static_cast<int>(items_.size())); ++row) {
+  for (int row = window_.top; row < std::min(window_.down, static_cast<int>(items_.size())); ++row) {
     const Item& item = items_[row];
     draw::set_color(row == option_index ? color::red : color::aqua);
     draw::text(x, y, (item.workshop ? "^ " : "") + shorten_string_by_pixel_length(item.title(), width - 12, ".."));

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "ui/menu/legacy_menu_state.h"
+#include "ui/menu/list_window.h"
 
 class MenuObject;
 
@@ -57,7 +58,7 @@ class FileListPage : public LegacyMenuState {
 
   const ListedFiles kind_;
   std::vector<Item> items_;
-  int items_top_ = 0, items_down_ = 0;  // the rows in sight, and the first one below
+  ListWindow window_;
   std::string item_delete_message_;
   double item_delete_alpha_ = 0;
   bool menu_search_active_ = false;

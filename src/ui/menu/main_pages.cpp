@@ -3,7 +3,7 @@
 #include "core/fonts.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
-#include "custommap/workshop_button_object.h"
+#include "custommap/workshop/workshop_button_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "runtime/draw.h"
@@ -117,7 +117,7 @@ void LegacyMenuStateArcade::enter_state() {
       {.id = 5, .label = 39, .execute = [this] { open(MenuPage::statistics); }},
       back_row(6),
   });
-  workshop_button_ = create<WorkshopButtonObject>(256, 8, menu_.depth - 1);
+  workshop_button_ = create<WorkshopButtonObject>(160, 206, menu_.depth - 1);
 }
 
 void LegacyMenuStateArcade::exit_state() {

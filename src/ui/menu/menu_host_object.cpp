@@ -16,6 +16,10 @@ void MenuHostObject::answer_keys() {
   if (pressed(key::enter, key::space)) page().execute_menu_option();
 }
 
+bool MenuHostObject::back_is_pressed() const {
+  return keyboard::pressed(key::escape) || (!page().write_mode && keyboard::pressed(key::backspace));
+}
+
 void MenuHostObject::draw_small_print(double left) const {
   draw::set_font(global::font_mini);
   if (global::config_hints) draw::text(left + 8, 216, text::menu_text[global::config_language][28]);

@@ -24,6 +24,7 @@ class MenuHostObject : public Instance {
  protected:
   // Arrows, Enter, and the letters and Space that stand in for them while no text is typed.
   void answer_keys();
+  bool back_is_pressed() const;
   void draw_small_print(double left) const;  // a hint and the game's version
   void close_pages();
 };

@@ -2,7 +2,7 @@
 
 #include "ui/screen_button_object.h"
 
-// Leads from the arcade page to the workshop.
+// Leads from the arcade page to the workshop. A gamepad has nothing to press it with.
 class WorkshopButtonObject : public ScreenButtonObject {
   OBJECT(WorkshopButtonObject, "obj_workshop_button", Instance)
 
@@ -11,7 +11,9 @@ class WorkshopButtonObject : public ScreenButtonObject {
     visible = false;
   }
 
+  void step() override;
+
  protected:
-  bool is_active() const override { return false; }  // until the workshop has its menu
-  void pressed() override {}
+  bool is_active() const override;
+  void pressed() override;
 };
