@@ -1,11 +1,6 @@
 #include "console/console_entity.h"
 
 #include "console/console.h"
-#include "core/globals_game.h"
-
-void ConsoleEntity::step() {
-  if (!global::game_freeze) obey_request();
-}
 
 void ConsoleEntity::on_activate() {
   const ConsolePlace place{x, y, depth};

@@ -6,7 +6,7 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "enemies/enemy_object.h"
-#include "entities/door_entity.h"
+#include "entities/world/door_entity.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
 #include "player/meters.h"

@@ -10,7 +10,7 @@
 #include "effects/legacy_particles.h"
 #include "enemies/mass_object.h"
 #include "enemies/nightmarish_hook_object.h"
-#include "entities/door_entity.h"
+#include "entities/world/door_entity.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"

@@ -1,7 +1,7 @@
 #include "render/light_sources.h"
 
 #include "enemies/enemy_base_object.h"
-#include "entities/door_entity.h"
+#include "entities/world/door_entity.h"
 #include "level/globals_level.h"
 #include "player/facing.h"
 #include "player/player_object.h"

@@ -1,14 +1,9 @@
 #include "save/save_entity.h"
 
-#include "core/globals_game.h"
 #include "player/meters.h"
 #include "runtime/sound.h"
 #include "save/save_menu_object.h"
 #include "save/save_request.h"
-
-void SaveEntity::step() {
-  if (!global::game_freeze) obey_request();
-}
 
 void SaveEntity::on_activate() {
   if (!e_ignorehealth && !player_alive()) return;

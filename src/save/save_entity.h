@@ -1,14 +1,12 @@
 #pragma once
 
-#include "entities/entity_object.h"
+#include "entities/core/acting_entity.h"
 
 // Saves the game by itself, or lets the player choose a slot.
-class SaveEntity : public EntityObject {
-  OBJECT(SaveEntity, "ent_save", EntityObject)
+class SaveEntity : public ActingEntity {
+  OBJECT(SaveEntity, "ent_save", ActingEntity)
   VARIABLE(bool, e_autosave, true)
   VARIABLE(bool, e_ignorehealth, false)  // also for who is dying
-
-  void step() override;
 
  protected:
   void on_activate() override;

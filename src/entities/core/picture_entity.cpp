@@ -27,9 +27,13 @@ ThrownShadow PictureEntity::thrown_shadow() const {
   return {e_shadow && seen() ? external_sprite.index() : Sprite(), e_sprite_image, e_shadow_bot, e_shadow_yoffset};
 }
 
-// A file is read with what initialize() says of it, and so not before.
 void PictureEntity::draw() {
   EntityObject::draw();
+  draw_picture();
+}
+
+// A file is read with what initialize() says of it, and so not before.
+void PictureEntity::draw_picture() {
   if (e_term_init && seen())
     e_sprite = external_sprite.draw_precache(e_sprite, e_assets_folder, e_sprite_image, x, y,
                                              {.xscale = e_sprite_xscale, .yscale = e_sprite_yscale,

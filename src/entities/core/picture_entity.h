@@ -40,6 +40,7 @@ class PictureEntity : public EntityObject {
  protected:
   virtual bool seen() const { return !e_sprite.empty(); }  // whether its picture is shown now
 
+  void draw_picture();
   void take_shape();   // in every step: what touches, its wall and its depth
   void loop_frames();  // the next frame of its animation; after the last comes the first
 

@@ -17,6 +17,7 @@ class PortalEntity : public UsableEntity {
   void created() override { e_depth = 32 - y; }
   void step() override;
   void end_step() override;
+  void draw() override { draw_picture(); }  // which is its marker as well
 
   COLLISION("obj_Player", touch_player);
   COLLISION("obj_enemy_base", touch_creature);

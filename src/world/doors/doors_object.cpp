@@ -4,7 +4,7 @@
 #include <cmath>
 #include <string_view>
 
-#include "entities/door_entity.h"
+#include "entities/world/door_entity.h"
 #include "runtime/sprites.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "entities/door_entity.h"
+#include "entities/world/door_entity.h"
 
 #include <algorithm>
 
