@@ -7,10 +7,12 @@
 #include "console/globals_console.h"
 #include "custommap/tiled_left_out.h"
 #include "custommap/tiled_properties.h"
+#include "entities/entity_object.h"
 #include "level/globals_gamemode.h"
 #include "runtime/instances.h"
 #include "runtime/json.h"
 #include "runtime/room.h"
+#include "runtime/sprites.h"
 #include "world/ways/dev_materials_object.h"
 
 namespace {
@@ -59,12 +61,20 @@ bool is_point(const Instance& instance) {
          (instance.sprite_width() == 0 && instance.sprite_height() == 0);
 }
 
+// Tombstones, lockers and the like look as their frame tells; entities choose theirs anew.
+bool frame_is_look(const Instance& instance) {
+  return instance.image_speed == 0 && sprites::frames(instance.sprite_index) > 1 && !instance.is<EntityObject>();
+}
+
 std::vector<std::string> variables_to_write(const Instance& instance, bool every_variable) {
   std::vector<std::string> names = instance.variable_names();
   if (!every_variable)
     std::erase_if(names, [](const std::string& name) { return tiled_left_out::instance_variables.contains(name); });
   names.insert(names.end(), std::begin(usual_built_in), std::end(usual_built_in));
-  if (every_variable) names.insert(names.end(), std::begin(further_built_in), std::end(further_built_in));
+  if (every_variable)
+    names.insert(names.end(), std::begin(further_built_in), std::end(further_built_in));
+  else if (frame_is_look(instance))
+    names.push_back("image_index");
   return names;
 }
 

@@ -91,7 +91,7 @@ std::map<std::string, int> things() {
   for (const Instance& thing : all_even_switched_off<Instance>()) {
     if (thing.persistent || thing.is<IllusionaryErrorObject>()) continue;
     std::string line = thing.object_type().name() + " " + text_of(std::floor(thing.x)) + " " + text_of(std::floor(thing.y));
-    for (const char* name : {"image_xscale", "image_yscale", "image_angle", "visible", "e_name", "e_sprite"})
+    for (const char* name : {"image_xscale", "image_yscale", "image_angle", "visible", "e_name", "e_sprite", "image_index"})
       line += " " + thing.get(name).text();
     ++things[line];
   }
@@ -100,7 +100,7 @@ std::map<std::string, int> things() {
 
 // A level that is opened as a custom map is the same level. The gallery shows one of everything.
 TEST(ExportedLevelTest, comes_back_as_it_was) {
-  for (const char* level : {"rm_level_intro", "rm_devroom"}) {
+  for (const char* level : {"rm_level_intro", "rm_level_graveyard", "rm_devroom"}) {
     program::begin(the_game(), quiet_machine(), {"-nologo"});
     while (room::current() != Room("rm_menu_main")) ASSERT_TRUE(next_frame());
     room::go_to(Room::named(level));
