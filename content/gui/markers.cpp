@@ -28,17 +28,20 @@ void draw_markers(Album& album) {
         "..wwww.. .w.ww.w. w..ww..w wwwwwwww w.wwww.w w.w..w.w .w....w. ..wwww..",  // sigil: save
         "..wwww.. .wwwwww. ww.ww.ww ww.ww.ww wwwwwwww wwwwwwww wwwwwwww w.w..w.w",  // soul
         "..w..w.. ...ww... wwwwwwww w..ww..w wwwwwwww w..ww..w w..ww..w wwwwwwww",  // gift
-        "..wwww.. .w....w. .w....w. wwwwwwww www..www www..www wwwwwwww",           // locked
-        ".ww..... w..w.... w..wwwww w..w.w.w .ww.....",                             // key
+        ".wwwwww. .w....w. .w....w. .w..www. .w..www. .w....w. .w....w. wwwwwwww",  // door
+        "...ww... ..wwww.. .wwwwww. .wwwwww. ........ wwwwwwww wwwwwwww",           // button
         "..www... .w...w.. w.....w. w.....w. .w...w.. ..wwww.. .....ww. ......ww",  // search
         "...w.... ...w.... ...w.... ...wwww. w..wwwww ww.wwwww .wwwwwww ..wwwww.",  // use
+        "..wwww.. .w....w. .w....w. wwwwwwww www..www www..www wwwwwwww",           // door that needs a key
     };
+    constexpr int take = 3, higher = 12;  // a pickup lies above its place
+    const int top = frame == take ? 0 : higher;
     Canvas icon = pixels(kinds[frame]);
-    canvas.ellipse(8, 8, 8, 8, palette::ink);
-    canvas.ellipse(8, 8, 7, 7, palette::cloth[1]);
-    ring(canvas, 8, 8, 7, 1, palette::cloth[3]);
-    canvas.polygon({{5, 15}, {11, 15}, {8, 19}}, palette::ink);
-    canvas.draw(icon.tinted(palette::bone[4]), 4, 4 + (8 - icon.height()) / 2);
+    canvas.ellipse(8, top + 8, 8, 8, palette::ink);
+    canvas.ellipse(8, top + 8, 7, 7, palette::cloth[1]);
+    ring(canvas, 8, top + 8, 7, 1, palette::cloth[3]);
+    canvas.polygon({{5, top + 15.0}, {11, top + 15.0}, {8, top + 19.0}}, palette::ink);
+    canvas.draw(icon.tinted(palette::bone[4]), 4, top + 4 + (8 - icon.height()) / 2);
   });
 
   // Corners round the target that auto-aim has chosen

@@ -14,6 +14,10 @@ using Model = std::function<void(Solid&)>;
 
 constexpr int slice_width = 20;
 
+// The middle of a pickup's picture lies so far above its place. The player, who takes what is above a place, then
+// reaches it from every side alike.
+constexpr int seen_above = 12;
+
 int height_of(const Model& model) {
   Solid solid;
   model(solid);
@@ -27,7 +31,7 @@ void make_slices(Workshop& workshop, const std::string& sprite, const Model& mod
 }
 
 void make_pickup(Workshop& workshop, const std::string& name, const std::string& slices, const Model& model) {
-  workshop.build("spr_item_" + name, model, height_of(model) / 2);
+  workshop.build("spr_item_" + name, model, height_of(model) / 2 - seen_above);
   make_slices(workshop, "vox_item_" + slices, model);
 }
 
@@ -160,10 +164,10 @@ void make_pickups(Workshop& workshop) {
   make_slices(workshop, "vox_item_invincibility", [&](Solid& s) { protection(s, fire); });
   const Ramp pulse[] = {frost, ramp_of(rgb(0x3f8fd0)), ramp_of(rgb(0x6fb8e8)), ramp_of(rgb(0x3f8fd0))};
   workshop.build(
-      "spr_item_quad", 4, [&](Solid& s, int frame) { quad(s, pulse[frame]); }, 7);
+      "spr_item_quad", 4, [&](Solid& s, int frame) { quad(s, pulse[frame]); }, 7 - seen_above);
   const Ramp embers[] = {fire, brass, ramp_of(rgb(0xffc860)), brass, fire, copper};
   workshop.build(
-      "spr_item_protection", 6, [&](Solid& s, int frame) { protection(s, embers[frame]); }, 7);
+      "spr_item_protection", 6, [&](Solid& s, int frame) { protection(s, embers[frame]); }, 7 - seen_above);
 
   // The second frame is laid over the first, swelling and fading
   auto nuke = [](Solid& s, const Ramp& light) {
@@ -175,9 +179,9 @@ void make_pickups(Workshop& workshop) {
   make_slices(workshop, "vox_item_nuke", [&](Solid& s) { nuke(s, fire); });
   make_slices(workshop, "vox_item_vision", [&](Solid& s) { vision(s, snow); });
   workshop.build(
-      "spr_item_nuke", 2, [&](Solid& s, int frame) { nuke(s, frame == 0 ? blood : fire); }, 7);
+      "spr_item_nuke", 2, [&](Solid& s, int frame) { nuke(s, frame == 0 ? blood : fire); }, 7 - seen_above);
   workshop.build(
-      "spr_item_vision", 2, [&](Solid& s, int frame) { vision(s, frame == 0 ? stone : snow); }, 7);
+      "spr_item_vision", 2, [&](Solid& s, int frame) { vision(s, frame == 0 ? stone : snow); }, 7 - seen_above);
 
   // Masses: a body that boils. Frames 1 to 4 also lie under the pickup as its aura.
   auto mass = [](Solid& s, int frame, const Ramp& ramp, bool eyes) {
@@ -193,9 +197,9 @@ void make_pickups(Workshop& workshop) {
   };
   make_slices(workshop, "vox_item_mass", [&](Solid& s) { mass(s, 0, cloth, true); });
   workshop.build(
-      "spr_item_mass", 5, [&](Solid& s, int frame) { mass(s, frame, cloth, true); }, 7);
+      "spr_item_mass", 5, [&](Solid& s, int frame) { mass(s, frame, cloth, true); }, 7 - seen_above);
   workshop.build(
-      "spr_item_megahealthBall", 5, [&](Solid& s, int frame) { mass(s, frame, frost, false); }, 7);
+      "spr_item_megahealthBall", 5, [&](Solid& s, int frame) { mass(s, frame, frost, false); }, 7 - seen_above);
   workshop.build(
       "spr_item_personal", 8,
       [](Solid& s, int frame) {  // a shard of oneself, turning
@@ -207,7 +211,7 @@ void make_pickups(Workshop& workshop) {
         shard.paint(-1, -3, 4, 2, 8, 7, Stuff::glow(frost, 4));
         s.add(shard, 0, 0, 0, frame * 22.5);
       },
-      7);
+      7 - seen_above);
 
   // White: the game tints keys
   auto key = [](Solid& s) {
@@ -223,7 +227,7 @@ void make_pickups(Workshop& workshop) {
     s.box(1, -1, 0, 3, 2, 2, pale);
     s.box(1, -1, 3, 2, 2, 2, pale);
   };
-  workshop.build("spr_key", key, 8);
+  workshop.build("spr_key", key, 8 - seen_above);
   make_slices(workshop, "vox_key", key);
 
   make_slices(workshop, "vox_zoz", [](Solid& s) {  // what a pickup without a model of its own shows

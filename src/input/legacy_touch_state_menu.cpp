@@ -1,7 +1,6 @@
 #include "input/legacy_touch_state_menu.h"
 
 #include <algorithm>
-#include <iterator>
 
 #include "console/console.h"
 #include "console/dev_gameconsole_object.h"
@@ -13,14 +12,10 @@
 #include "core/screens.h"
 #include "level/globals_level.h"
 #include "runtime/room.h"
-#include "save/globals_save.h"
 #include "ui/death_screen_object.h"
-#include "ui/helpmenu_object.h"
 #include "ui/menu_object.h"
 #include "ui/pause_object.h"
-#include "ui/screens/disclaimer_object.h"
 #include "ui/toggle_help_menu.h"
-#include "world/levelflow/level_end_object.h"
 
 using namespace global;
 
@@ -121,11 +116,8 @@ LegacyTouchStateMenu::LegacyTouchStateMenu(LegacyTouchController& controller)
 }
 
 bool LegacyTouchStateMenu::is_menu() const {
-  constexpr Room menus[] = {"rm_credits",   "rm_disclaimer", "rm_loading",         "rm_menu_deathScreen", "rm_menu_logo",
-                            "rm_menu_main", "rm_menu_rip",   "rm_menu_totalstats", "rm_menu_workshop"};
-  return std::ranges::find(menus, room::current()) != std::end(menus) || gui_save || exists<HelpmenuObject>() ||
-         exists<DevGameconsoleObject>() || exists<LevelEndObject>() || exists<MenuObject>() ||
-         exists<DisclaimerObject>() || exists<DeathScreenObject>();
+  const Screen front = screen_in_front();
+  return (front != Screen::level && front != Screen::pause) || room::current() == Room("rm_loading");
 }
 
 bool LegacyTouchStateMenu::is_there(Button button) const {

@@ -43,7 +43,7 @@ void ItemObject::animate() {
   if (sparks && (sparks->timer += global::delta_speed) > 1) {
     sparks->timer = 0;
     part_particles_create_color_aware(x + chance::real(-sparks->across, sparks->across),
-                                      y + chance::real(-sparks->up, sparks->down), pt_Book, sparks->color, 1);
+                                      y - rise() + chance::real(-sparks->up, sparks->down), pt_Book, sparks->color, 1);
   }
   if (!pulse) return;
   if (pulse->rising ? visionAlpha < 1 : visionAlpha > 0) {

@@ -100,7 +100,7 @@ void PickableObject::vox_setup(Sprite slices) {
 
 void PickableObject::vox_draw3d() const {
   for (int slice = 0; slice < vox_images_; ++slice)
-    draw::sprite(vox_sprite_, slice, x, y + vox_images_ / 2 - slice,
+    draw::sprite(vox_sprite_, slice, x, y - rise() + vox_images_ / 2 - slice,
                  {.xscale = image_xscale,
                   .yscale = image_yscale,
                   .angle = vox_angle_,

@@ -5,6 +5,7 @@
 #include "level/placement_flags.h"
 #include "runtime/draw.h"
 #include "runtime/instances.h"
+#include "runtime/sprites.h"
 
 // Whatever the player can pick up: by touch, or with the use key, which fetches it.
 class PickableObject : public Instance {
@@ -38,12 +39,15 @@ class PickableObject : public Instance {
 
   void ricochet(const Instance& other);
 
+  // How far above its place the middle of its picture lies: what sparkles and turns does so there.
+  double rise() const { return sprites::origin_y(sprite_index) - sprites::height(sprite_index) / 2; }
+
   // Drawn as a turning stack of slices if the player prefers it.
   void vox_setup(Sprite slices);
   void vox_draw3d() const;
   void vox_draw_silhouette(double x, double y, double alpha) const {
     for (int slice = 0; slice < vox_images_; ++slice)
-      draw::sprite(vox_sprite_, slice, x, y + vox_images_ / 2 - slice,
+      draw::sprite(vox_sprite_, slice, x, y - rise() + vox_images_ / 2 - slice,
                    {.xscale = image_xscale, .yscale = image_yscale, .angle = vox_angle_, .tint = color::black,
                     .alpha = alpha});
   }

@@ -46,7 +46,7 @@ TEST_F(PlanTest, DrawingsBecomeGroundAndMarksPlaces) {
   EXPECT_TRUE(drawn.is_low(8, 4) && !drawn.is_low(7, 4));
   EXPECT_TRUE(drawn.is_floor(6, 12) && !drawn.is_floor(5, 12)) << "a mark opens the wall that it lies in";
   EXPECT_EQ(drawn.things.at(1).x, 7 * cell) << "things lie in the middle of their mark";
-  EXPECT_EQ(drawn.things.at(1).y, 6 * cell);
+  EXPECT_EQ(drawn.things.at(1).y, 6 * cell + 12) << "where pickups are seen above their place";
 }
 
 TEST_F(PlanTest, RaggedGroundKeepsItsWaysAndMarks) {

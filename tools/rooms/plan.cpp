@@ -32,6 +32,10 @@ const std::string& word(const Words& words, std::size_t index) {
   return words[index];
 }
 
+// Pickups lie above their place, so that the player reaches them from every side; plans tell where they are seen.
+bool is_pickup(const std::string& type) { return type.starts_with("obj_item") || type.starts_with("obj_key"); }
+constexpr int pickup_lies_above = 12;
+
 const std::map<std::string, std::vector<std::string>> placement_flags{
     {"gamemode", {"story", "arcade"}}, {"difficulty", {"chicken", "easy", "normal", "hard", "nightmare"}}};
 
@@ -253,7 +257,7 @@ class PlanReader {
     for (const Place& place : here()) {
       Thing thing{words[0]};
       thing.x = place.x + whole(words, 1);
-      thing.y = place.y + whole(words, 2);
+      thing.y = place.y + whole(words, 2) + (is_pickup(thing.type) ? pickup_lies_above : 0);
       std::size_t next = 3;
       if (words.size() > 4 && is_number(words[3])) {
         thing.width = whole(words, 3);

@@ -9,7 +9,7 @@
 bool UsableEntity::used() {
   const PlayerObject* player = first<PlayerObject>();
   if (!player || collision::gap(*player, x, y) >= e_usedistance) return false;
-  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, e_usetype});
+  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, marker()});
   return global::interaction;
 }
 

@@ -31,6 +31,7 @@ class UsableEntity : public PictureEntity {
   // Whether the player uses it in this frame. All things in reach answer one press, also through walls; while it is in
   // reach, the marker shows. Asked only while it can be used.
   bool used();
+  virtual int marker() const { return e_usetype; }
 
   // Whether its map lets this hit set it off. A blow sets off one thing at most that it isn't stopped by.
   bool sets_off(const Hit& hit) const;

@@ -48,6 +48,10 @@ class DoorEntity : public UsableEntity {
   TAKES_HITS;
 
  private:
+  int marker() const override {
+    constexpr int handle = 7, padlock = 11;
+    return e_usetype == handle && locked() ? padlock : e_usetype;
+  }
   bool moves() const { return e_activated; }
   bool needs_use() const { return e_useonly || locked() || e_toggle; }
   bool stops_shots() const { return !e_door_open && e_sprite_image < e_door_openFrame && e_collision; }

@@ -29,6 +29,18 @@ frames(10)
 expect(count("obj_item_bandage") == 0, "and is taken")
 global.interaction_down = false
 
+-- From wherever she comes: the picture's middle lies 12 above the thing's place.
+local places = {{0, -16}, {11, -11}, {14, 0}, {11, 11}, {0, 16}, {-11, 11}, {-14, 0}, {-11, -11}}
+for _, away in ipairs(places) do
+  create("obj_item_bandage", player.x - away[1], player.y - away[2] + 12)
+  frames(1)
+  key.hold("enter")
+  frames(20)
+  key.release("enter")
+  frames(1)
+  expect(count("obj_item_bandage") == 0, "taken from " .. away[1] .. ", " .. away[2])
+end
+
 local ladder = {
   {owned = true, modifier = 0, power = 1}, {owned = true, modifier = 1, power = 1},
   {owned = true, modifier = 2, power = 1}, {owned = true, modifier = 2, power = 1.25},
