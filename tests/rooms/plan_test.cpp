@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <fstream>
 
+#include "rooms/furniture_bodies.h"
 #include "rooms/plan.h"
 #include "rooms/ways.h"
 
@@ -17,7 +18,6 @@ class PlanTest : public testing::Test {
   }
   std::vector<std::string> missed(const std::string& text) { return out_of_reach(plan(text), manifest_); }
 
- private:
   Manifest manifest_{"assets"};
 };
 
@@ -47,6 +47,14 @@ TEST_F(PlanTest, DrawingsBecomeGroundAndMarksPlaces) {
   EXPECT_TRUE(drawn.is_floor(6, 12) && !drawn.is_floor(5, 12)) << "a mark opens the wall that it lies in";
   EXPECT_EQ(drawn.things.at(1).x, 7 * cell) << "things lie in the middle of their mark";
   EXPECT_EQ(drawn.things.at(1).y, 6 * cell + 12) << "where pickups are seen above their place";
+}
+
+TEST_F(PlanTest, TreesStandOnTheirTrunk) {
+  const std::optional<Thing> foot = wall_under({.type = "obj_cycler_treeScaryA", .x = 100, .y = 200}, manifest_);
+  ASSERT_TRUE(foot);
+  EXPECT_EQ(foot->x + *foot->width / 2, 100) << "however far its boughs reach to one side";
+  EXPECT_EQ(foot->y + *foot->height, 200);
+  EXPECT_LE(*foot->width, 16);
 }
 
 TEST_F(PlanTest, RaggedGroundKeepsItsWaysAndMarks) {

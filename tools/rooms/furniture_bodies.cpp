@@ -2,6 +2,13 @@
 
 #include <map>
 
+namespace {
+
+// Trees, stones and posts: slim, so that nobody gets caught on them in passing.
+constexpr Body foot(int width, int depth, bool tall = true) { return {.depth = depth, .tall = tall, .foot = width}; }
+
+}  // namespace
+
 std::optional<Body> body_of(const std::string& type) {
   static const std::map<std::string, std::optional<Body>> special{
       {"obj_cycler_bed1", Body{34}},
@@ -27,24 +34,39 @@ std::optional<Body> body_of(const std::string& type) {
       {"obj_cycler_boiler", Body{24, true}},
       {"obj_cycler_liftCage", std::nullopt},
       {"obj_cycler_lockers", Body{10, true}},
-      {"obj_cycler_minePost", Body{7, true, 10}},
+      {"obj_cycler_minePost", foot(10, 6)},
       {"obj_cycler_tank", Body{40, true, 4}},
       {"obj_cycler_turbine", Body{24}},
-      {"obj_cycler_treeScaryA", Body{8, true, 22}},
-      {"obj_cycler_treeScaryB", Body{8, true, 22}},
-      {"obj_cycler_treeScaryC", Body{8, true, 22}},
-      {"obj_cycler_treeScaryD", Body{8, true, 22}},
-      {"obj_cycler_tree_classic", Body{8, true, 22}},
-      {"obj_cycler_treeWebA", Body{8, true, 18}},
-      {"obj_cycler_treeWebB", Body{8, true, 18}},
+      {"obj_cycler_treeScaryA", foot(12, 6)},
+      {"obj_cycler_treeScaryB", foot(12, 6)},
+      {"obj_cycler_treeScaryC", foot(12, 6)},
+      {"obj_cycler_treeScaryD", foot(12, 6)},
+      {"obj_cycler_tree_classic", foot(12, 6)},
+      {"obj_cycler_treeWebA", foot(12, 6)},
+      {"obj_cycler_treeWebB", foot(12, 6)},
       {"obj_cycler_treeScaryRnd", std::nullopt},
-      {"obj_cycler_snowTreeA", Body{10, true, 12}},
-      {"obj_cycler_snowTreeB", Body{10, true, 12}},
-      {"obj_cycler_snowTreeC", Body{10, true, 10}},
-      {"obj_cycler_snowTreeD", Body{10, true, 10}},
-      {"obj_cycler_snowTreeE", Body{10, true, 10}},
-      {"obj_cycler_christmastree_big", Body{14, true, 12}},
-      {"obj_cycler_christmastree_small", Body{8, false, 6}},
+      {"obj_cycler_snowTreeA", foot(12, 6)},
+      {"obj_cycler_snowTreeB", foot(12, 6)},
+      {"obj_cycler_snowTreeC", foot(14, 6)},
+      {"obj_cycler_snowTreeD", foot(14, 6)},
+      {"obj_cycler_snowTreeE", foot(16, 8)},
+      {"obj_cycler_christmastree_big", foot(20, 10)},
+      {"obj_cycler_christmastree_small", foot(10, 6, false)},
+      {"obj_cycler_tree_classic_winter", foot(12, 6)},
+      {"obj_cycler_treeWebRnd", foot(12, 6)},
+      {"obj_cycler_snowTreeRnd", foot(14, 6)},
+      {"obj_cycler_nightmareTree", foot(16, 8)},
+      {"obj_cycler_rockSnowA", foot(16, 8, false)},
+      {"obj_cycler_tombstone", foot(20, 6, false)},
+      {"obj_cycler_grave", foot(14, 6, false)},
+      {"obj_cycler_bigPlantA", foot(10, 6, false)},
+      {"obj_cycler_bigPlantC", foot(10, 6, false)},
+      {"obj_cycler_bigPlantD", foot(10, 6, false)},
+      {"obj_cycler_bigVase", foot(10, 6, false)},
+      {"obj_cycler_hanger", foot(8, 5, false)},
+      {"obj_cycler_bushA", foot(14, 6, false)},
+      {"obj_cycler_bushB", foot(14, 6, false)},
+      {"obj_cycler_bushRnd", foot(14, 6, false)},
       {"obj_cycler_kitchenWallTumbaA", std::nullopt},
       {"obj_cycler_pentaHell", std::nullopt},
       {"obj_cycler_pentaSafe", std::nullopt},
@@ -70,6 +92,13 @@ std::optional<Thing> wall_under(const Thing& thing, const Manifest& manifest) {
   if (!body) return std::nullopt;
   const Picture& look = manifest.picture(picture_of(thing, manifest));
   Thing wall{body->tall ? "obj_cyclerwall_solid" : "obj_cyclerwall"};
+  if (body->foot > 0) {
+    wall.x = thing.x - body->foot / 2.0;
+    wall.y = thing.y - body->depth;
+    wall.width = body->foot;
+    wall.height = body->depth;
+    return wall;
+  }
   wall.x = thing.x - look.origin_x + body->narrower;
   wall.y = thing.y - look.origin_y + look.height - body->depth;
   wall.width = look.width - 2 * body->narrower;
