@@ -14,6 +14,9 @@ end
 global.config_gui, global.sequence_enabled = false, true
 frames(2)
 screenshot("gallery.png")
-global.developer = true
+global.developer, global.sequence_enabled = true, false
+player.y, player.yy = 1300, 1300
+frames(90)
+global.sequence_enabled = true
 frames(2)
 screenshot("entities.png")
