@@ -7,7 +7,7 @@
 GLOBAL(bool, game_freeze, false)            // the rules stand still: pause, console, saving, a message box
 GLOBAL(bool, game_loading_progress, false)  // a saved game waits to be applied to the room
 GLOBAL(bool, game_outside_frame, false)     // a scene fills the screen beyond 4:3: no border is drawn
-GLOBAL(bool, game_disable_achievements, false)
+GLOBAL_SAVED(bool, game_disable_achievements, false)
 GLOBAL(bool, game_verbose_error_mode, false)  // recoverable faults show a box whatever the preferences say
 GLOBAL(bool, developer, false)
 GLOBAL(std::string, room_name, "")

@@ -1,7 +1,9 @@
 #include "core/preferences.h"
 
 #include <cmath>
+#include <map>
 #include <variant>
+#include <vector>
 
 #include "core/message_box.h"
 #include "core/program/gamecontroller_object.h"
@@ -29,11 +31,14 @@ class Preference {
   }
 
   void save(IniFile& file) const {
-    const Value value = std::visit([](auto* variable) { return Value(*variable); }, variable_);
     if (form_ == Form::text)
-      file.set(section_, key_, value.text());
+      file.set(section_, key_, value().text());
     else
-      file.set(section_, key_, value.number());
+      file.set(section_, key_, value().number());
+  }
+
+  Value value() const {
+    return std::visit([](auto* variable) { return Value(*variable); }, variable_);
   }
 
   bool keeps(std::string* variable) const { return variable_ == decltype(variable_)(variable); }
@@ -93,6 +98,14 @@ const Preference preferences[] = {
     {"Mobile", "Joystick Locked", &config_mobile_joystic_locked},
 };
 
+// The values that a map has set.
+std::map<const Preference*, Value> of_map;
+
+bool is_of_map(const Preference& preference) {
+  const auto set = of_map.find(&preference);
+  return set != of_map.end() && set->second == preference.value();
+}
+
 void write(const IniFile& file) {
   static bool told = false;  // once, until it works again
   const bool written = file.save(preferences_path);
@@ -106,6 +119,7 @@ void write(const IniFile& file) {
 void config_load() {
   const IniFile file = IniFile::load(preferences_path);
   for (const Preference& preference : preferences) preference.load(file);
+  of_map.clear();
 
   // Every text table is indexed by it.
   const double language = file.number("Game Settings", "Language", 0);
@@ -118,8 +132,21 @@ void config_load() {
 
 void config_save() {
   IniFile file = IniFile::load(preferences_path);
-  for (const Preference& preference : preferences) preference.save(file);
+  for (const Preference& preference : preferences) {
+    if (is_of_map(preference)) continue;
+    of_map.erase(&preference);
+    preference.save(file);
+  }
   write(file);
+}
+
+void config_let_map_change(const std::function<void()>& change) {
+  std::vector<Value> before;
+  for (const Preference& preference : preferences) before.push_back(preference.value());
+  change();
+  auto former = before.begin();
+  for (const Preference& preference : preferences)
+    if (const Value value = preference.value(); value != *former++) of_map[&preference] = value;
 }
 
 std::string config_link(std::string_view key) { return IniFile::load(preferences_path).text("Links", key, ""); }

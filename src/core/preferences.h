@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -8,42 +9,42 @@
 // The player's preferences. They are read from their file at the start and at the end of every room, so one that
 // was changed and not saved lasts until the next room change.
 
-GLOBAL(double, config_sound, 0.5)  // gains, 0 to 1
-GLOBAL(double, config_music, 0.5)
-GLOBAL(double, config_voice, 0.5)
-GLOBAL(int, config_controls, 2)  // a control_scheme
-GLOBAL(int, config_hud, 1)       // style, 0 to 7
-GLOBAL(bool, config_hints, true)
-GLOBAL(int, config_language, 0)     // always a known language
-GLOBAL(bool, config_windowed, false)
-GLOBAL(int, config_font, 1)         // 1: the game's own, else the classic one
-GLOBAL(int, config_camera, 0)
-GLOBAL(bool, config_camera_linear_move, false)
-GLOBAL(bool, config_flashlight, true)
-GLOBAL(bool, config_score, true)
-GLOBAL(bool, config_healthbars, true)
-GLOBAL(int, config_time, 2)  // the level's time: 0 never shown, 1 always, 2 in the arcade
-GLOBAL(bool, config_inspector, true)
-GLOBAL(int, config_gamepad_type, 0)
-GLOBAL(bool, config_gamepad_cursor, true)
-GLOBAL(double, config_resolution, 4)  // preset, 0 to 24
-GLOBAL(int, config_shadows, 0)        // 0 static, 1 thrown by each light, 2 spots, 3 none
-GLOBAL(int, config_bloom, 2)          // glare: 0 off, 1 classic, 2 cinematic
-GLOBAL(int, config_noise, 1)          // film grain, 0 to 2
-GLOBAL(int, config_gamespeed, 1)      // 30 frames a second, and as many more for each step
-GLOBAL(bool, config_voxel, false)     // pickups as turning models
-GLOBAL(bool, config_gui, true)
-GLOBAL(bool, config_ignoreerrs, true)    // recoverable faults go to the debug log only
-GLOBAL(int, config_track_entities, 0)    // 0 off, 1 list and file, 2 list, 3 file
-GLOBAL(int, config_screenshot, 0)        // the number in the next screenshot's name
-GLOBAL(std::string, config_last_custommap_name, "")
-GLOBAL(std::string, config_last_custommap_folder, "")
-GLOBAL(std::string, config_last_entry_custommap_name, "")
-GLOBAL(int, config_menu_style, 1)
-GLOBAL(bool, config_newcore_test, false)  // run the new core's test rooms
-GLOBAL(bool, config_mobile_developer_mode, false)
-GLOBAL(bool, config_mobile_advanced_buttons, false)
-GLOBAL(bool, config_mobile_joystic_locked, false)
+GLOBAL_OF_PLAYER(double, config_sound, 0.5)  // gains, 0 to 1
+GLOBAL_OF_PLAYER(double, config_music, 0.5)
+GLOBAL_OF_PLAYER(double, config_voice, 0.5)
+GLOBAL_OF_PLAYER(int, config_controls, 2)  // a control_scheme
+GLOBAL_OF_PLAYER(int, config_hud, 1)       // style, 0 to 7
+GLOBAL_OF_PLAYER(bool, config_hints, true)
+GLOBAL_OF_PLAYER(int, config_language, 0)     // always a known language
+GLOBAL_OF_PLAYER(bool, config_windowed, false)
+GLOBAL_OF_PLAYER(int, config_font, 1)         // 1: the game's own, else the classic one
+GLOBAL_OF_PLAYER(int, config_camera, 0)
+GLOBAL_OF_PLAYER(bool, config_camera_linear_move, false)
+GLOBAL_OF_PLAYER(bool, config_flashlight, true)
+GLOBAL_OF_PLAYER(bool, config_score, true)
+GLOBAL_OF_PLAYER(bool, config_healthbars, true)
+GLOBAL_OF_PLAYER(int, config_time, 2)  // the level's time: 0 never shown, 1 always, 2 in the arcade
+GLOBAL_OF_PLAYER(bool, config_inspector, true)
+GLOBAL_OF_PLAYER(int, config_gamepad_type, 0)
+GLOBAL_OF_PLAYER(bool, config_gamepad_cursor, true)
+GLOBAL_OF_PLAYER(double, config_resolution, 4)  // preset, 0 to 24
+GLOBAL_OF_PLAYER(int, config_shadows, 0)        // 0 static, 1 thrown by each light, 2 spots, 3 none
+GLOBAL_OF_PLAYER(int, config_bloom, 2)          // glare: 0 off, 1 classic, 2 cinematic
+GLOBAL_OF_PLAYER(int, config_noise, 1)          // film grain, 0 to 2
+GLOBAL_OF_PLAYER(int, config_gamespeed, 1)      // 30 frames a second, and as many more for each step
+GLOBAL_OF_PLAYER(bool, config_voxel, false)     // pickups as turning models
+GLOBAL_OF_PLAYER(bool, config_gui, true)
+GLOBAL_OF_PLAYER(bool, config_ignoreerrs, true)    // recoverable faults go to the debug log only
+GLOBAL_OF_PLAYER(int, config_track_entities, 0)    // 0 off, 1 list and file, 2 list, 3 file
+GLOBAL_OF_PLAYER(int, config_screenshot, 0)        // the number in the next screenshot's name
+GLOBAL_OF_PLAYER(std::string, config_last_custommap_name, "")
+GLOBAL_OF_PLAYER(std::string, config_last_custommap_folder, "")
+GLOBAL_OF_PLAYER(std::string, config_last_entry_custommap_name, "")
+GLOBAL_OF_PLAYER(int, config_menu_style, 1)
+GLOBAL_OF_PLAYER(bool, config_newcore_test, false)  // run the new core's test rooms
+GLOBAL_OF_PLAYER(bool, config_mobile_developer_mode, false)
+GLOBAL_OF_PLAYER(bool, config_mobile_advanced_buttons, false)
+GLOBAL_OF_PLAYER(bool, config_mobile_joystic_locked, false)
 
 namespace control_scheme {
 enum : int { classic, rpg, shooter };
@@ -54,6 +55,10 @@ enum : int { english, russian, french, belarusian, polish, ukrainian, german, hu
 
 void config_load();
 void config_save();
+
+// What a map changes lasts until its room ends. The file keeps the player's own, unless the player changes it there.
+void config_let_map_change(const std::function<void()>& change);
+
 void config_save_last_custommap();  // nothing else: a map's own settings don't become the player's
 
 // A web page that section "Links" of the file names; "" for none. The game itself names no pages.

@@ -4,7 +4,7 @@
 
 #include "runtime/globals.h"
 
-GLOBAL(std::string, build_version, "")  // saves compare it letter by letter
+GLOBAL_SAVED(std::string, build_version, "")  // saves compare it letter by letter
 GLOBAL(std::string, build_runtime, "")
 
 void version_initialize();

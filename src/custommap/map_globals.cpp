@@ -3,6 +3,7 @@
 #include "core/message_box.h"
 #include "custommap/map_property.h"
 #include "level/globals_level.h"
+#include "level/new_game.h"
 
 namespace {
 
@@ -12,7 +13,7 @@ void warn_of_nothing_in(const std::string& name) {
 
 void set_next_level(const std::string& name, const std::string& type, const Value& value) {
   if (type != "string")
-    globals::set(name, value);
+    set_global_for_this_game(name, value);
   else if (value.as_text().empty())
     warn_of_nothing_in(name);
   else
@@ -41,7 +42,7 @@ void set_globals_using_array_of_structs(const Value& properties) {
     else if (!value.defined())
       warn_of_nothing_in(name);
     else if (fits(name, type))
-      globals::set(name, value);
+      set_global_for_this_game(name, value);
     else
       report_fault("ERROR! Can't write '" + name + "' parameter into variable!");
   }

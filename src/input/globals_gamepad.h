@@ -7,4 +7,4 @@ GLOBAL(double, gamepad_left_stick_axis_horizontal, 0)
 GLOBAL(double, gamepad_left_stick_axis_vertical, 0)
 GLOBAL(double, gamepad_right_stick_axis_horizontal, 0)
 GLOBAL(double, gamepad_right_stick_axis_vertical, 0)
-GLOBAL(bool, ignore_gamepad, false)  // a map reads the pad itself: it does nothing else
+GLOBAL_OF_GAME(bool, ignore_gamepad, false)  // a map reads the pad itself: it does nothing else

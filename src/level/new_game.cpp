@@ -1,29 +1,47 @@
 #include "level/new_game.h"
 
-#include <algorithm>
-#include <string_view>
+#include "core/preferences.h"
 
-#include "runtime/globals.h"
+// What maps have set, as it was before. Undefined: there was none.
+GLOBAL_READ_ONLY(Value, globals_before_maps, Value::record())
 
 namespace {
 
-constexpr std::string_view of_one_game[] = {
-    "stats_kills_total", "stats_items_total", "stats_secrets_total", "stats_kills_total_goal",
-    "stats_items_total_goal", "stats_secrets_total_goal", "stats_time_total", "stats_hours_total",
-    "stats_minutes_total", "stats_seconds_total", "stats_soulsave_total", "stats_soulkill_total",
-    "stats_unforgiven_kills", "gamemode_deathrun", "arcade_score", "personal_times", "scenario_consequence",
-    "game_last_save_file", "entry_custommap_name"};
+// Those of the player, or all others.
+void restore(bool of_player) {
+  Record& before = *global::globals_before_maps.as_record();
+  const Record known = before;
+  for (const auto& [name, value] : known) {
+    if (globals::traits(name).of_player != of_player) continue;
+    before.erase(name);
+    if (globals::traits(name).saved) continue;
+    if (value.defined())
+      globals::set(name, value);
+    else
+      globals::reset(name);
+  }
+}
 
-constexpr std::string_view families_of_one_game[] = {"achiev_stat_", "cheat_", "learn_", "stats_100percent_", "storage"};
-
-bool belongs_to_one_game(std::string_view name) {
-  return std::ranges::find(of_one_game, name) != std::end(of_one_game) ||
-         std::ranges::any_of(families_of_one_game, [&](std::string_view family) { return name.starts_with(family); });
+// Maps may add cells to the storage.
+bool belongs_to_one_game(const std::string& name) {
+  return globals::traits(name).of_game || name.starts_with("storage");
 }
 
 }  // namespace
 
 void new_game_start() {
+  restore(false);
   for (const std::string& name : globals::names())
     if (belongs_to_one_game(name)) globals::reset(name);
+}
+
+void set_global_for_this_game(const std::string& name, const Value& value) {
+  Record& before = *global::globals_before_maps.as_record();
+  if (!before.has(name)) before[name] = globals::get(name);
+  config_let_map_change([&] { globals::set(name, value); });
+}
+
+void give_back_what_is_the_players() {
+  restore(true);
+  config_load();  // the player may have changed them since
 }

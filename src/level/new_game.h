@@ -1,5 +1,15 @@
 #pragma once
 
-// Forgets the last game: what the player did, learned and scored in it. The mode, the difficulty and the loaded map
-// stay, and so do the meters and bags (refresh_stats, inventory_reset).
+#include <string>
+
+#include "runtime/value.h"
+
+// Forgets the last game: whatever belongs to one game is as a fresh one has it, and what maps have set is as it was
+// before. What is chosen before a game begins stays: the mode, the difficulty, the loaded map.
 void new_game_start();
+
+// What a map sets lasts until the next game begins, through a whole chain of maps.
+void set_global_for_this_game(const std::string& name, const Value& value);
+
+// The preferences and the character that a map has set don't follow the player into the main menu.
+void give_back_what_is_the_players();

@@ -6,32 +6,32 @@
 #include "runtime/sound.h"
 
 // The three meters, 0 to 100. At 0 the player dies.
-GLOBAL(double, player_sanity, 100)
-GLOBAL(double, player_toxins, 100)
-GLOBAL(double, player_health, 100)
+GLOBAL_OF_GAME(double, player_sanity, 100)
+GLOBAL_OF_GAME(double, player_toxins, 100)
+GLOBAL_OF_GAME(double, player_health, 100)
 
 // Factors on what each meter loses; maps set them.
-GLOBAL(double, sanity_damage_multiplier, 1)
-GLOBAL(double, toxins_damage_multiplier, 1)
-GLOBAL(double, health_damage_multiplier, 1)
-GLOBAL(double, crawling_sanity_damage_multiplier, 1)
-GLOBAL(bool, no_auto_heal_sanity, false)
-GLOBAL(bool, no_auto_heal_toxins, false)
-GLOBAL(bool, no_auto_heal_health, false)
+GLOBAL_OF_GAME(double, sanity_damage_multiplier, 1)
+GLOBAL_OF_GAME(double, toxins_damage_multiplier, 1)
+GLOBAL_OF_GAME(double, health_damage_multiplier, 1)
+GLOBAL_OF_GAME(double, crawling_sanity_damage_multiplier, 1)
+GLOBAL_OF_GAME(bool, no_auto_heal_sanity, false)
+GLOBAL_OF_GAME(bool, no_auto_heal_toxins, false)
+GLOBAL_OF_GAME(bool, no_auto_heal_health, false)
 
 GLOBAL(double, sanity_damage, 0)       // what kills have cost since the last frame
 GLOBAL(bool, pain_start, false)        // the player was hurt in this frame
 GLOBAL(bool, hud_player_hurt, false)   // the portrait winces
 GLOBAL(bool, player_infected, false)
-GLOBAL(double, player_maniac_score, 0)
-GLOBAL(bool, player_maniac_state, false)
-GLOBAL(double, maniac_hud_transparency, 1)
+GLOBAL_OF_GAME(double, player_maniac_score, 0)
+GLOBAL_OF_GAME(bool, player_maniac_state, false)
+GLOBAL_OF_GAME(double, maniac_hud_transparency, 1)
 
-GLOBAL(bool, player_allowcombat, true)
-GLOBAL(bool, player_allowflashlight, true)
-GLOBAL(bool, player_run, false)
-GLOBAL(double, player_speed_multiplier, 1)
-GLOBAL(bool, flashlight, false)
+GLOBAL_OF_GAME(bool, player_allowcombat, true)
+GLOBAL_OF_GAME(bool, player_allowflashlight, true)
+GLOBAL_OF_GAME(bool, player_run, false)
+GLOBAL_OF_GAME(double, player_speed_multiplier, 1)
+GLOBAL_OF_GAME(bool, flashlight, false)
 GLOBAL(double, flashlight_flick, 0)  // units for which the flashlight still flickers
 
 GLOBAL(double, player_noise_radius, 8)  // within which monsters hear the player

@@ -10,7 +10,7 @@
 GLOBAL(bool, game_save_block, false)
 GLOBAL(int, game_save_slot, -1)  // 0 to 8 of the save menu, 9 of the console, -1 an autosave
 GLOBAL(bool, game_autosave_block, false)  // the next level starts without an autosave
-GLOBAL(std::string, game_last_save_file, "")  // the last that was written or loaded
+GLOBAL_OF_GAME_NOT_SAVED(std::string, game_last_save_file, "")  // the last that was written or loaded
 
 GLOBAL(bool, gui_save, false)  // the save menu is open
 GLOBAL(int, gui_save_slot, 0)  // its highlighted row

@@ -1,12 +1,13 @@
 #pragma once
 
-#include <span>
+#include <string>
+#include <vector>
 
 #include "runtime/value.h"
 #include "save/snapshot.h"
 
-// The globals that belong to a saved game, in the order in which they are written and read.
-std::span<const char* const> saved_globals();
+// The names of the globals that saves hold: their declarations say so.
+const std::vector<std::string>& saved_globals();
 
 void game_nsave_globals(Record& stat_data);
 

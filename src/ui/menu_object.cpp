@@ -7,6 +7,7 @@
 #include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/screens.h"
+#include "input/globals_gamepad.h"
 #include "level/globals_gamemode.h"
 #include "level/new_game.h"
 #include "level/room_changes.h"
@@ -31,6 +32,8 @@ const ScreenShown main_menu(Screen::main_menu, [] { return exists<MenuObject>();
 
 ROOM_CREATION(rm_menu_main) {
   if (!global::console_complex_commands_enabled) global::game_disable_achievements = false;
+  global::ignore_gamepad = false;  // or a map could lock out who has no other device
+  give_back_what_is_the_players();
 }
 
 void MenuObject::created() {

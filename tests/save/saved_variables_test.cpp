@@ -32,7 +32,7 @@ Keys keys_of_files() {
 // The same, as this build writes them.
 Keys keys_of_this_build() {
   Keys keys;
-  for (const std::string name : saved_globals()) keys["globals"].push_back(name == "level_next" ? name + "?" : name);
+  for (const std::string& name : saved_globals()) keys["globals"].push_back(name == "level_next" ? name + "?" : name);
   for (const auto* kinds : {&instance_kinds(), &entity_kinds()})
     for (const SnapshotKind& kind : *kinds)
       for (const SnapshotKey& key : kind.keys) keys[kind.name].push_back(key.name + (key.may_be_missing ? "?" : ""));
@@ -88,7 +88,7 @@ TEST_F(SavedVariables, AMissingDeclarationIsNamed) {
 
 // Otherwise a save would silently hold nothing under the name.
 TEST_F(SavedVariables, EachNameBelongsToAVariable) {
-  for (const std::string name : saved_globals()) EXPECT_TRUE(globals::has(name)) << name;
+  for (const std::string& name : saved_globals()) EXPECT_TRUE(globals::has(name)) << name;
   for (const SnapshotKind& kind : instance_kinds())
     for (const SnapshotKey& key : kind.keys)
       EXPECT_TRUE(create(key.only ? *key.only : *kind.type, 0, 0).has(key.variable)) << kind.name << ": " << key.name;

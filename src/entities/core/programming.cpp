@@ -3,6 +3,7 @@
 #include <optional>
 
 #include "core/message_box.h"
+#include "core/preferences.h"
 #include "core/program/editor_markers.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
@@ -67,7 +68,11 @@ void choose_new_weapon(const std::string& global) {
 
 // Thousands of activations may nest, also by "!Activate": what that doesn't need isn't inlined and takes no stack.
 [[gnu::noinline]] void write_global(const EntityObject& entity, const std::string& path, const ListPlace& place, const Value& value) {
-  write_variable(entity, variables::Holder::globals(), path, place, value);
+  const auto write = [&] { write_variable(entity, variables::Holder::globals(), path, place, value); };
+  if (globals::traits(path).of_player)
+    config_let_map_change(write);
+  else
+    write();
   if (path == "developer")
     debug_set_visibility(value.is_text() ? number_of_digits(value.as_text()).value_or(0) > 0.5 : value.truth());
   choose_new_weapon(path);

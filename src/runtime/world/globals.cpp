@@ -10,7 +10,7 @@ namespace {
 struct Global {
   FieldKind kind;
   void* variable;
-  bool writable;
+  GlobalTraits traits;
   Value start;
 };
 
@@ -49,8 +49,8 @@ Value own_copy(const Value& value) {
 
 }  // namespace
 
-void GlobalDeclaration::declare(const char* name, FieldKind kind, void* variable, bool writable) {
-  registry().declared.emplace(name, Global{kind, variable, writable, own_copy(read_field(kind, variable))});
+void GlobalDeclaration::declare(const char* name, FieldKind kind, void* variable, GlobalTraits traits) {
+  registry().declared.emplace(name, Global{kind, variable, traits, own_copy(read_field(kind, variable))});
 }
 
 GlobalDeclaration::GlobalDeclaration(const char* name, std::function<Value()> make) {
@@ -72,7 +72,7 @@ Value get(std::string_view name) {
 }
 
 void set(std::string_view name, const Value& value) {
-  if (!writable(name)) return;
+  if (!traits(name).writable) return;
   Globals& all = registry();
   if (const auto found = all.declared.find(name); found != all.declared.end())
     return all.written.write(found->second.kind, found->second.variable, value);
@@ -85,18 +85,18 @@ bool has(std::string_view name) {
   return all.declared.contains(name) || all.late.contains(name) || all.added.contains(name);
 }
 
-bool writable(std::string_view name) {
-  const Globals& all = registry();
-  const auto found = all.declared.find(name);
-  return found == all.declared.end() ? !all.late.contains(name) : found->second.writable;
-}
-
 std::vector<std::string> names() {
   std::vector<std::string> names;
   for (const auto& [name, global] : registry().declared) names.push_back(name);
   for (const auto& [name, late] : registry().late) names.push_back(name);
   for (const auto& [name, value] : registry().added) names.push_back(name);
   return names;
+}
+
+GlobalTraits traits(std::string_view name) {
+  const Globals& all = registry();
+  const auto found = all.declared.find(name);
+  return found != all.declared.end() ? found->second.traits : GlobalTraits{.writable = !all.late.contains(name)};
 }
 
 void reset() {

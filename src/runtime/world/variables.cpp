@@ -26,7 +26,7 @@ bool Holder::has(std::string_view name) const {
 
 bool Holder::writable(std::string_view name) const {
   if (instance_) return true;
-  return record_ ? !record_->locked() : ::globals::writable(name);
+  return record_ ? !record_->locked() : ::globals::traits(name).writable;
 }
 
 namespace {

@@ -1,0 +1,36 @@
+-- What a map sets for itself doesn't follow the player out of it.
+local tiled = require "tiled"
+local press = require "press"
+local preferences = "config/nocthera_preferences.nconf"
+local function kept(name) return tonumber(read(preferences):match(name .. '="?([%d.]+)')) end
+
+start{args = {"-map", "maps/hard.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {[preferences] = "[Misc]\nFirst Game Run=0\n[Game Settings]\nHUD=3\n",
+  ["maps/hard.tmj"] = tiled.map{
+    properties = {no_auto_heal_health = true, ignore_gamepad = true, health_damage_multiplier = 5.0, my_rule = 7,
+                  call_in_frame_depth = 3, config_hud = 0, config_hints = false, customplayer_horn = 2},
+    layers = {tiled.things{{"obj_Player", 160, 120}}}}}}
+wait_until(function() return room() == "rm_custommap" end, 600)
+frames(10)
+expect(global.no_auto_heal_health and global.my_rule == 7 and global.config_hud == 0, "the map has its rules")
+
+-- Whoever only looks at the options keeps their own. What the player changes there is theirs.
+press("escape", "down", "down", "enter", "enter", "escape", "escape")
+expect(global.config_hud == 0 and kept "HUD" == 3, "the file keeps the player's HUD")
+
+-- The pad begins the next game.
+press("down", "enter")
+wait_until(function() return room() == "rm_menu_main" end, 60)
+frames(3)
+expect(global.config_hud == 3 and global.customplayer_horn == 1, "the player's own")
+pad.connect(0, "USB Joystick")
+frames()
+for _ = 1, 4 do
+  pad.press(0, "face3")
+  frames(3)
+end
+wait_until(function() return room() == "rm_level_intro" end, 60)
+for name, value in pairs{no_auto_heal_health = false, ignore_gamepad = false, health_damage_multiplier = 1,
+                         call_in_frame_depth = 100} do
+  expect(global[name] == value, name .. " is as ever: " .. tostring(global[name]))
+end
+expect(global.my_rule == nil and global.difficulty == 1, "a campaign like any other")
