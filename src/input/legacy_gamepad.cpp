@@ -275,9 +275,8 @@ void LegacyGamepad::on_face1_pressed() {
   tell<SaveMenuObject>(&SaveMenuObject::execute_menu_option);
   skip_credits();
   if (room::current() == Room("rm_level_outro") && !gamemode_arcade) {
-    constexpr int closing_logo = 2;
     for (ScriptedSequenceObject& director : all<ScriptedSequenceObject>())
-      if (director.entry(director.scene, 0) == closing_logo) suppress_room_goto("rm_credits");
+      if (director[outro::stage] == outro::title) suppress_room_goto("rm_credits");
   }
   if (room::current() == Room("rm_langmenu")) tell<LangbuttonObject>(&LangbuttonObject::select);
   tell<HelpmenuObject>(&HelpmenuObject::execute_menu_option);

@@ -5,7 +5,7 @@
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
-#include "level/scenario_arcade.h"
+#include "level/scene_state.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
@@ -78,14 +78,14 @@ void arcade_music(ScriptedSequenceObject& director) {
     return false;
   };
 
-  Value& begun = director.entry(director.scene, arcade_scene::music);
+  Value& begun = director[arcade_scene::music];
   if (!begun.truth()) {
     begin(intro);
     begun = 1;
     return;
   }
   if (!any_plays(intro, end + 1)) {
-    const bool among_lanterns = director.entry(director.scene, arcade_scene::invasion).truth();
+    const bool among_lanterns = director[arcade_scene::invasion].truth();
     begin((fight_goes_on(among_lanterns) ? fight : quiet) + best_key());
   }
   // A wound doesn't wait for the end of a quiet piece.

@@ -11,7 +11,7 @@
 #include "level/globals_level.h"
 #include "level/random_run_lists.h"
 #include "level/room_changes.h"
-#include "level/scenario_arcade.h"
+#include "level/scene_state.h"
 #include "level/scenarios.h"
 #include "level/seasonal_events.h"
 #include "player/item_object.h"
@@ -27,8 +27,6 @@ using namespace global;
 
 namespace {
 
-// Places in `scenario_timer`: the opacity of the last flash, and how long the finish has run.
-constexpr std::size_t flash = 0, clock_ = 1;
 constexpr std::size_t end_stem = 9;  // of `arcade_track`
 
 constexpr double time_of_the_finish = 90;
@@ -53,8 +51,8 @@ void begin_finish(ScriptedSequenceObject& director) {
   if (gamemode_randomrun) count_statistic("STAT_RANDOMRUN");
   if (level_music) sound::play(Sound::from(director.entry(director.arcade_track, end_stem).asset()));
   sequence_enabled = true;
-  director.entry(director.scenario_timer, flash) = 1;
-  director.entry(director.scene, arcade_scene::finish) = 1;
+  director[arcade_scene::flash] = 1;
+  director[arcade_scene::finish] = 1;
 }
 
 void end_run() {
@@ -66,7 +64,7 @@ void end_run() {
 
 void run_finish(ScriptedSequenceObject& director) {
   NoiseScreen{.left = 0, .top = 0, .columns = 20, .rows = 15, .first = 0, .last = 4}.draw();
-  Value& white = director.entry(director.scenario_timer, flash);
+  Value& white = director[arcade_scene::flash];
   {
     const draw::Keep keep;
     draw::set_color(color::white);
@@ -74,7 +72,7 @@ void run_finish(ScriptedSequenceObject& director) {
     draw::rectangle(-80, -16, 399, 255);
   }
   if (white.number() > 0) white = white.number() - 0.01 * delta_speed;
-  Value& time = director.entry(director.scenario_timer, clock_);
+  Value& time = director[arcade_scene::since_finish];
   time = time.number() + delta_speed;
   if (time.number() > time_of_the_finish) end_run();
 }
@@ -82,7 +80,7 @@ void run_finish(ScriptedSequenceObject& director) {
 }  // namespace
 
 void scenario_arcade_init(ScriptedSequenceObject& director) {
-  Value& prepared = director.entry(director.scene, arcade_scene::prepared);
+  Value& prepared = director[arcade_scene::prepared];
   if (prepared.truth()) return;
   if (gamemode_deathrun > laps_with_autosaves)
     for (TriggerAutosaveObject& place : all<TriggerAutosaveObject>()) place.destroy();
@@ -90,7 +88,7 @@ void scenario_arcade_init(ScriptedSequenceObject& director) {
   if (exists<MonsterLanternObject>()) level_lantern = true;
   if (lanterns_invade()) {
     event_lanterns_start();
-    director.entry(director.scene, arcade_scene::invasion) = 1;
+    director[arcade_scene::invasion] = 1;
   }
   prepared = 1;
 }
@@ -98,13 +96,13 @@ void scenario_arcade_init(ScriptedSequenceObject& director) {
 void scenario_arcade(ScriptedSequenceObject& director) {
   if (!gamemode_arcade) return;
   if (!arcade_finish) {
-    if (level_lantern || director.entry(director.scene, arcade_scene::invasion).truth()) {
+    if (level_lantern || director[arcade_scene::invasion].truth()) {
       level_lightmap = color::black;
       level_lightmap_alpha = 1;
       play_arcade_stems(director, lantern_stems);
     }
     if (level_music) arcade_music(director);
-  } else if (director.entry(director.scene, arcade_scene::finish).truth()) {
+  } else if (director[arcade_scene::finish].truth()) {
     run_finish(director);
   } else {
     begin_finish(director);

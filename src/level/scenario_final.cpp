@@ -21,13 +21,9 @@
 // The last morning: the player sits down, a film runs, and the title stands until the credits roll.
 
 using namespace global;
+using namespace outro;
 
 namespace {
-
-// Where the scenario keeps its state.
-constexpr std::size_t stage = 0;  // of `scene`
-enum Timer : std::size_t { since_start, film, film_before, darkness, has_boomed = 9 };  // of `scenario_timer`
-enum Stage { beginning, film_runs, title };
 
 constexpr double boom_comes = 25, film_begins = 100;
 constexpr double title_loops_from = 8, title_ends = 37;
@@ -62,33 +58,32 @@ void begin(ScriptedSequenceObject& director) {
   gui_hud = false;
   sequence_enabled = true;
   sound::play("sound_FX_rumble");
-  director.entry(director.scenario_timer, film) = -1;
-  director.entry(director.scenario_timer, darkness) = 1;
+  director[film] = -1;
+  director[darkness] = 1;
   fill_with_black(1);
-  director.entry(director.scene, stage) = film_runs;
+  director[stage] = film_runs;
 }
 
 void run_film(ScriptedSequenceObject& director) {
-  const auto timer = [&](Timer which) -> Value& { return director.entry(director.scenario_timer, which); };
   seat_player();
-  timer(since_start) = timer(since_start).number() + delta_speed;
-  if (timer(since_start).number() >= boom_comes && !timer(has_boomed).truth()) {
+  director[since_start] = director[since_start].number() + delta_speed;
+  if (director[since_start].number() >= boom_comes && !director[has_boomed].truth()) {
     sound::play("sound_FX_softboom");
-    timer(has_boomed) = 1;
+    director[has_boomed] = 1;
   }
-  if (timer(since_start).number() <= film_begins) return;
+  if (director[since_start].number() <= film_begins) return;
 
-  const double now = timer(film).number();
+  const double now = director[film].number();
   if (now >= 0) draw::sprite("cin_final", now, 0, 0);
-  const int entered = anim_get_frame(now, timer(film_before).number());
+  const int entered = anim_get_frame(now, director[film_before].number());
   for (const Cue& cue : cues)
     if (cue.frame == entered) sound::play(cue.sound);
-  timer(film_before) = now;
-  timer(film) = now + 0.5 * delta_speed;
-  if (timer(film).number() < sprites::frames("cin_final")) return;
+  director[film_before] = now;
+  director[film] = now + 0.5 * delta_speed;
+  if (director[film].number() < sprites::frames("cin_final")) return;
   sound::play("music_theme");
   director.logo_index = 0;
-  director.entry(director.scene, stage) = title;
+  director[stage] = title;
 }
 
 void show_title(ScriptedSequenceObject& director) {
@@ -107,12 +102,12 @@ void scenario_final(ScriptedSequenceObject& director) {
   sound::stop("music_levelEnd");
   sound::stop("music_menu");
   for (CursorObject& cursor : all<CursorObject>()) cursor.visible = false;
-  switch (director.entry(director.scene, stage).whole()) {
+  switch (director[stage].whole()) {
     case beginning: begin(director); break;
     case film_runs: run_film(director); break;
     default: show_title(director);
   }
-  Value& veil = director.entry(director.scenario_timer, darkness);
+  Value& veil = director[darkness];
   if (veil.number() > 0) {
     fill_with_black(veil.number());
     veil = veil.number() - 0.1 * delta_speed;

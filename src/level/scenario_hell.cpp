@@ -36,13 +36,9 @@
 // In the personal hell the player gathers shards, brings them to the heart and asks it to let them go.
 
 using namespace global;
+using namespace hell_scene;
 
 namespace {
-
-// Where the scenario keeps its state. Picked up shards count themselves among the memories.
-enum Phase : std::size_t { revival, set_up };  // of `scene`
-enum Timer : std::size_t { since_revival, since_memory, last_since_revival, light_step, memories, memories_at_revival,
-                           darkness };  // of `scenario_timer`
 
 template <class T>
 void destroy_all() {
@@ -117,19 +113,17 @@ class PersonalHell {
 
   void play() {
     furnish();
-    if (scene(revival).truth())
+    if (director_[revival].truth())
       revive();
     else
       explore();
   }
 
  private:
-  Value& scene(Phase phase) { return director_.entry(director_.scene, phase); }
-  double timer(Timer timer) { return director_.entry(director_.scenario_timer, timer).number(); }
-  void set(Timer timer, double value) { director_.entry(director_.scenario_timer, timer) = value; }
+  double timer(SceneClock clock) { return director_[clock].number(); }
 
   void furnish() {
-    const int step = scene(set_up).whole();
+    const int step = director_[set_up].whole();
     if (step > 1) return;
     if (step == 0) {
       destroy_all<CombatSystemObject>();
@@ -137,7 +131,7 @@ class PersonalHell {
     } else {
       place_masses();
     }
-    scene(set_up) = step + 1;
+    director_[set_up] = step + 1;
   }
 
   void explore() {
@@ -158,11 +152,11 @@ class PersonalHell {
   void hand_over_a_memory(const PlayerObject& player) {
     constexpr double pause = 15;
     if (timer(memories) <= 0 || game_freeze) return;
-    set(since_memory, timer(since_memory) + delta_speed);
+    director_[since_memory] = timer(since_memory) + delta_speed;
     if (timer(since_memory) <= pause) return;
     create<PersonalBallObject>(player.x, player.y);
-    set(since_memory, 0);
-    set(memories, timer(memories) - 1);
+    director_[since_memory] = 0;
+    director_[memories] = timer(memories) - 1;
   }
 
   void begin_revival(const PlayerObject& player) {
@@ -173,10 +167,10 @@ class PersonalHell {
     sound::play("sound_FX_lowboom");
     sound::play("sound_FX_respawn");
     create<LightSmallLilacObject>(player.x, player.y);
-    set(darkness, 0);
-    set(memories_at_revival, timer(memories));
+    director_[darkness] = 0;
+    director_[memories_at_revival] = timer(memories);
     for (MassObject& mass : all<MassObject>()) mass.shrinking = true;
-    scene(revival) = 1;
+    director_[revival] = 1;
   }
 
   void revive() {
@@ -192,7 +186,7 @@ class PersonalHell {
       for (const PersonalHeartObject& heart : all<PersonalHeartObject>())
         create<PersonalBallObject>(heart.x + offset_x(chance::real(-around, around), chance::whole(0, 360)),
                                    heart.y + offset_y(chance::real(-around, around), chance::whole(0, 360)));
-    set(memories, 0);
+    director_[memories] = 0;
   }
 
   void grow_dark() {
@@ -203,7 +197,7 @@ class PersonalHell {
       draw::rectangle(-80, -16, 399, 255);
     }
     if (game_freeze) return;
-    set(darkness, timer(darkness) + 0.05 * delta_speed);
+    director_[darkness] = timer(darkness) + 0.05 * delta_speed;
     if (timer(darkness) < 1) return;
     count_statistic("STAT_PERSONAL_REVIVE");
     game_personal_return();
@@ -211,10 +205,10 @@ class PersonalHell {
 
   void flicker() {
     constexpr double lilac_fades = 54;
-    set(last_since_revival, timer(since_revival));
-    set(since_revival, timer(since_revival) + delta_speed);
+    director_[last_since_revival] = timer(since_revival);
+    director_[since_revival] = timer(since_revival) + delta_speed;
     const bool moved = timer(since_revival) != timer(last_since_revival);
-    set(light_step, moved ? std::floor(timer(since_revival)) : -1);
+    director_[light_step] = moved ? std::floor(timer(since_revival)) : -1;
     const double unit = timer(light_step);
     if (const PlayerObject* player = first<PlayerObject>(); player && flashes_at(unit)) flash(*player);
     if (flashes_at(unit - 1)) destroy_all<LightBigObject>();

@@ -1,6 +1,7 @@
 #include "player/item_personal_object.h"
 
 #include "level/personal_hell.h"
+#include "level/scene_state.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "runtime/numbers.h"
@@ -17,10 +18,9 @@ ItemPersonalObject::ItemPersonalObject() {
 void ItemPersonalObject::item_get() {
   if (in_personal_hell()) {
     // The way out opens when enough are found.
-    constexpr int shards = 4;
-    for (ScriptedSequenceObject& scene : all<ScriptedSequenceObject>()) {
-      Value& found = scene.entry(scene.scenario_timer, shards);
-      found = found.number() + 1;
+    for (ScriptedSequenceObject& director : all<ScriptedSequenceObject>()) {
+      Value& carried = director[hell_scene::memories];
+      carried = carried.number() + 1;
     }
     return;
   }

@@ -229,10 +229,10 @@ double flashlight_alpha() { return global::flashlight_flick > 0 ? chance::real(1
 // A scene of the crystal cave takes the flashlight away.
 bool crystal_blackout() {
   if (room::current() != Room("rm_level_crystal") || global::gamemode_arcade) return false;
-  const ScriptedSequenceObject* director = first<ScriptedSequenceObject>();
-  if (!director || director->scene->empty()) return false;
-  const double scene = director->scene->front().number();
-  return scene > 1 && scene < 6;
+  ScriptedSequenceObject* director = first<ScriptedSequenceObject>();
+  if (!director) return false;
+  const double stage = (*director)[crystal_scene::stage].number();
+  return stage >= crystal_scene::blackout_begins && stage < crystal_scene::blackout_ends;
 }
 
 // Hands tremble when the player is badly hurt or afraid.

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "level/globals_scenario.h"
+#include "level/scene_state.h"
 #include "runtime/instances.h"
 #include "ui/credits.h"
 
@@ -8,7 +9,7 @@
 class ScriptedSequenceObject : public Instance {
   OBJECT(ScriptedSequenceObject, "obj_scriptedSequence", Instance)
 
-  // Phases and clocks of the room's scenario; saves carry them. Each scenario tells what it counts where.
+  // Phases and clocks of the room's scenes; saves carry them. scene_state.h names the places.
   VARIABLE(ListRef, scene, std::make_shared<List>(scenario_entries, Value(0)))
   VARIABLE(ListRef, scenario_timer, std::make_shared<List>(scenario_entries, Value(0)))
 
@@ -16,6 +17,8 @@ class ScriptedSequenceObject : public Instance {
   VARIABLE(ListRef, arcade_track, std::make_shared<List>(10, Value(-1)))
   VARIABLE(bool, init, false)  // it has been chosen
 
+  Value& operator[](ScenePhase phase) { return entry(scene, phase.place); }
+  Value& operator[](SceneClock clock) { return entry(scenario_timer, clock.place); }
   static Value& entry(const ListRef& list, std::size_t index);  // whatever a map has done to the list
 
   Credits credits;
