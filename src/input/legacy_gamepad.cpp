@@ -7,7 +7,7 @@
 #include "core/globals_time.h"
 #include "core/preferences.h"
 #include "custommap/workshop/workshop_object.h"
-#include "entities/dialogue_entity.h"
+#include "entities/screen/dialogue_entity.h"
 #include "input/globals_gamepad.h"
 #include "input/light_bar.h"
 #include "input/toggle_flashlight.h"
@@ -92,11 +92,7 @@ bool is_game_on_pause() { return game_freeze || gui_save; }
 void turn_page(DialogueEntity& dialogue) {
   if (!dialogue.e_progress) return;
   dialogue.textbox_flip();
-  const std::size_t page = static_cast<std::size_t>(std::max(dialogue.page, 0));
-  const List& lengths = *dialogue.text_length;
-  const bool is_complete = page < lengths.size() && dialogue.draw_char == lengths[page].whole();
-  if (dialogue.option_number > 0 && dialogue.page == dialogue.page_number - 1 && is_complete)
-    sound::play("snd_menu_select");
+  if (dialogue.offers_options()) sound::play("snd_menu_select");
 }
 
 }  // namespace

@@ -29,6 +29,7 @@ bool copy(std::string_view from, std::string_view to);
 bool remove(std::string_view path);
 bool make_folder(std::string_view path);
 bool remove_folder(std::string_view path);
+std::uint64_t changes();  // files changed so far; who remembers what was read looks whether this has grown
 
 // Names (without folder) that match "*.tmj", by name, dot files included.
 enum class Listing { files, folders };

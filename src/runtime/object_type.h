@@ -8,6 +8,7 @@
 #include <string>
 #include <string_view>
 #include <type_traits>
+#include <utility>
 #include <vector>
 
 #include "runtime/asset.h"
@@ -158,6 +159,20 @@ class VariableDeclaration {
     for (std::size_t i = 0; i < count; ++i)
       declare(type, name + numbered(numbers.first + i, numbers.digits), field_kind<T>(),
               offset_of(member) + static_cast<std::ptrdiff_t>(i * sizeof(T)), saved);
+  }
+  // A member of a part: {type(), "e_portrait_angle", &Self::portrait, &Picture::angle}.
+  template <class Owner, class Part, class T>
+  VariableDeclaration(ObjectType& type, std::string name, Part Owner::*part, T Part::*member) {
+    declare(type, std::move(name), field_kind<T>(), offset_of(part) + offset_of(member), true);
+  }
+  // The same of numbered parts; "#" stands for the number.
+  template <class Owner, class Part, class T, std::size_t count>
+  VariableDeclaration(ObjectType& type, const char* name, std::array<Part, count> Owner::*parts, T Part::*member) {
+    const std::string pattern = name;
+    const std::ptrdiff_t first = offset_of(parts) + offset_of(member);
+    for (std::size_t i = 0; i < count; ++i)
+      declare(type, std::string(pattern).replace(pattern.find('#'), 1, std::to_string(i)), field_kind<T>(),
+              first + static_cast<std::ptrdiff_t>(i * sizeof(Part)), true);
   }
 
  private:

@@ -1,22 +1,64 @@
 #include "entities/core/text_files.h"
 
+#include <optional>
+#include <unordered_map>
+#include <vector>
+
 #include "core/message_box.h"
 #include "core/preferences.h"
 #include "custommap/asset_path.h"
+#include "runtime/clock.h"
 #include "runtime/files.h"
 
-std::string entity_get_text_file(const std::string& assets_folder, const std::string& name) {
-  constexpr const char* suffixes[] = {"_en", "_ru", "_fr", "_by", "_pl", "_ua", "_de", "_hu", "_cz", "_es", "_no"};
-  const std::string stem = get_file_dir_of_asset("text", assets_folder, name, "");
-  for (const char* suffix : {suffixes[global::config_language], "_en", ""})
+namespace {
+
+// Displays and dialogues ask in every frame. What was found is remembered until the game writes a file or, for those
+// who work on a map while it runs, half a second has passed.
+struct Memory {
+  std::unordered_map<std::string, std::string> paths;  // by stem and language
+  std::unordered_map<std::string, std::optional<std::vector<std::string>>> lines;  // by path; nothing for a missing file
+  std::uint64_t changes = 0;
+  double since = 0;
+};
+
+Memory& memory() {
+  static Memory memory;
+  const double now = clock_time::program_seconds();
+  if (memory.changes != files::changes() || now < memory.since || now > memory.since + 0.5)
+    memory = {.changes = files::changes(), .since = now};
+  return memory;
+}
+
+std::string find_text_file(const std::string& stem, const char* language) {
+  for (const char* suffix : {language, "_en", ""})
     if (const std::string path = stem + suffix + ".txt"; files::exists(path)) return path;
   return "";
 }
 
-Value entity_get_text_line(const std::string& path, int line) {
+std::optional<std::vector<std::string>> lines_of_file(const std::string& path) {
   const std::optional<std::string> text = files::read_text(path);
-  if (!text) report_recoverable_fault("Can't open " + path + "! File not exists!");
-  if (!text || line < 0) return -1;
-  const std::vector<std::string> lines = files::lines_of(*text);
-  return static_cast<std::size_t>(line) < lines.size() ? Value(lines[static_cast<std::size_t>(line)]) : Value(-1);
+  if (!text) return {};
+  return files::lines_of(*text);
+}
+
+template <class Found, class Find>
+const Found& remembered(std::unordered_map<std::string, Found>& found, const std::string& key, Find&& find) {
+  const auto known = found.find(key);
+  return known != found.end() ? known->second : found.emplace(key, find()).first->second;
+}
+
+}  // namespace
+
+std::string entity_get_text_file(const std::string& assets_folder, const std::string& name) {
+  constexpr const char* suffixes[] = {"_en", "_ru", "_fr", "_by", "_pl", "_ua", "_de", "_hu", "_cz", "_es", "_no"};
+  const char* language = suffixes[global::config_language];
+  const std::string stem = get_file_dir_of_asset("text", assets_folder, name, "");
+  return remembered(memory().paths, stem + language, [&] { return find_text_file(stem, language); });
+}
+
+Value entity_get_text_line(const std::string& path, int line) {
+  const auto& lines = remembered(memory().lines, path, [&] { return lines_of_file(path); });
+  if (!lines) report_recoverable_fault("Can't open " + path + "! File not exists!");
+  if (!lines || line < 0 || static_cast<std::size_t>(line) >= lines->size()) return -1;
+  return (*lines)[static_cast<std::size_t>(line)];
 }

@@ -22,6 +22,8 @@ namespace {
 // Nothing that the game reads comes near this. What does is no file for it, and must not fill the memory.
 constexpr std::int64_t largest_file = 256 << 20;
 
+std::uint64_t changed = 0;
+
 // What a write that was cut short may leave behind. It is no file of the player's.
 constexpr std::string_view unfinished = ".unfinished";
 
@@ -141,7 +143,10 @@ std::vector<std::string> lines_of(std::string_view text) {
   return lines;
 }
 
+std::uint64_t changes() { return changed; }
+
 bool write(std::string_view path, std::string_view content) {
+  ++changed;
   const std::string place = resolve(path, Purpose::write);
   if (place.empty()) {
     debug::log("Refused to write \"" + std::string(path) + "\"");
@@ -159,6 +164,7 @@ bool write(std::string_view path, std::string_view content) {
 }
 
 bool append(std::string_view path, std::string_view content) {
+  ++changed;
   const std::string place = resolve(path, Purpose::write);
   if (place.empty() || !make_folder_of(place)) return complain("find a place for", path);
   Descriptor file(::open(place.c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0666));
@@ -171,6 +177,7 @@ bool append(std::string_view path, std::string_view content) {
 }
 
 bool rename(std::string_view from, std::string_view to) {
+  ++changed;
   const std::string source = resolve(from, Purpose::write), target = resolve(to, Purpose::write);
   if (source.empty() || target.empty() || !make_folder_of(target)) return false;
   return ::rename(source.c_str(), target.c_str()) == 0;
@@ -182,6 +189,7 @@ bool copy(std::string_view from, std::string_view to) {
 }
 
 bool remove(std::string_view path) {
+  ++changed;
   const std::string place = resolve(path, Purpose::write);
   return is_file(place) && ::unlink(place.c_str()) == 0;
 }
@@ -195,6 +203,7 @@ bool make_folder(std::string_view path) {
 }
 
 bool remove_folder(std::string_view path) {
+  ++changed;
   const std::string place = resolve(path, Purpose::write);
   std::error_code failed;
   if (place.empty() || place == save_folder() || !fs::is_directory(place, failed)) return false;

@@ -1,0 +1,258 @@
+#include "entities/screen/dialogue_entity.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include "core/fonts.h"
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "core/preferences.h"
+#include "entities/screen/dialogue_texts.h"
+#include "entities/targets.h"
+#include "player/globals_player.h"
+#include "runtime/draw.h"
+#include "runtime/keyboard.h"
+
+DialogueEntity::DialogueEntity() {
+  e_delay = 3;
+  e_refresh = 30;
+  e_sound = "snd_menu_typing";
+}
+
+void DialogueEntity::initialize() {
+  for (DialoguePicture* picture : {&e_background, &e_portrait, &e_option_spr, &e_answer_spr}) picture->initialize();
+  constexpr int voice = 2;
+  for (ExternalAssetAudio* sound : {&external_audio, &external_audio_begin_, &external_audio_end_})
+    sound->setup(voice, x, y);
+}
+
+void DialogueEntity::clean_up() {
+  for (DialoguePicture* picture : {&e_background, &e_portrait, &e_option_spr, &e_answer_spr}) picture->clear();
+  external_audio_begin_.clear();
+  external_audio_end_.clear();
+  Super::clean_up();
+}
+
+void DialogueEntity::on_activate() {
+  if (e_progress) return;
+  text_reset();
+  e_progress = true;
+}
+
+void DialogueEntity::text_reset() {
+  language_ = global::config_language;
+  font_ = global::config_font;
+  page = page_number = option_number = option_pos = 0;
+  draw_char = 0;
+  texts_.clear();
+  answers_.clear();
+  highlighted_target_.clear();
+  end_sound_is_due_ = false;
+}
+
+void DialogueEntity::step() {
+  if (global::game_freeze) return;
+  obey_request();
+  if (e_progress) talk();
+  count_down();
+}
+
+void DialogueEntity::talk() {
+  if (language_ != global::config_language || font_ != global::config_font) text_reset();
+  // The press that opens a box doesn't turn its page as well.
+  const bool just_opened = texts_.empty();
+  text_setup();
+  const bool key_pressed = keyboard::pressed(key::space) || keyboard::pressed(key::enter);
+  if (e_diag_skip && !just_opened && (key_pressed || global::interaction_dialogues)) {
+    textbox_flip();
+    // Or whoever stands at a sign would read it again at once.
+    if (!e_progress && key_pressed) global::interaction = false;
+  }
+  if (timer_sound_ > 0) timer_sound_ -= global::delta_speed;
+  const bool was_typed = page_is_typed();
+  type_on();
+  if (was_typed) wait_for_reader();
+  if (!offers_options()) return;
+  choose();
+  if (key_pressed) sound::play("snd_menu_select");
+}
+
+void DialogueEntity::text_setup() {
+  if (texts_.empty() && e_diag_player) sound::stop(global::player_dialogue_current);
+  read_pages();
+  read_options();
+}
+
+// Properties, tables and files may change while the box is open.
+void DialogueEntity::read_pages() {
+  const DialogueTexts source(e_text_file, e_assets_folder);
+  std::size_t count = 0;
+  const auto show = [&](std::string text) {
+    if (count == texts_.size() || texts_[count].text() != text) {
+      draw::set_font(global::font_default);
+      DialoguePage page(std::move(text), e_text_width, letter_motion());
+      if (count == texts_.size())
+        texts_.push_back(std::move(page));
+      else
+        texts_[count] = std::move(page);
+    }
+    ++count;
+  };
+  for (const Page& page : pages) {
+    if (!source.found()) {
+      if (!page.text.empty()) show(page.text);
+    } else if (std::optional<std::string> text = source.text(page.line)) {
+      show(std::move(*text));
+    }
+  }
+  if (count == 0) show("");
+  texts_.erase(texts_.begin() + static_cast<std::ptrdiff_t>(count), texts_.end());
+  page_number = static_cast<int>(count);
+  page = std::min(page, page_number - 1);
+  draw_char = std::min<double>(draw_char, texts_[static_cast<std::size_t>(page)].length());
+}
+
+void DialogueEntity::read_options() {
+  const DialogueTexts source(e_option_file, e_assets_folder);
+  answers_.clear();
+  for (const Option& option : options) {
+    if (!source.found()) {
+      if (!option.text.empty()) answers_.push_back({option.text, option.target});
+    } else if (std::optional<std::string> text = source.text(option.line)) {
+      answers_.push_back({std::move(*text), option.target});
+    }
+  }
+  option_number = static_cast<int>(answers_.size());
+  option_pos = std::clamp(option_pos, 0, std::max(0, option_number - 1));
+}
+
+void DialogueEntity::type_on() {
+  if (e_timer_pause > 0)
+    e_timer_pause -= global::delta_speed;
+  else if (!page_is_typed())
+    type_letters();
+  if (!end_sound_is_due_ || timer_sound_ > 0 || sound::playing(external_audio.audio_instance)) return;
+  e_sound_end = external_audio_end_.play_precache(e_sound_end, e_assets_folder, {.on_emitter = true});
+  end_sound_is_due_ = false;
+}
+
+void DialogueEntity::type_letters() {
+  if (draw_char == 0 && !e_sound_begin.empty()) {
+    e_sound_begin = external_audio_begin_.play_precache(e_sound_begin, e_assets_folder, {.on_emitter = true});
+    timer_sound_ = e_sound_pause;
+  }
+  const DialoguePage& text = texts_[static_cast<std::size_t>(page)];
+  const double before = std::exchange(draw_char, std::clamp<double>(draw_char + global::delta_speed * e_text_spd, 0, text.length()));
+  if (page_is_typed()) end_sound_is_due_ = true;
+
+  // As long as the position stays on a mark, that mark makes it pause again.
+  const char32_t letter = text.character(static_cast<int>(draw_char));
+  switch (letter) {
+    case '.': e_timer_pause = e_text_pause_period; break;
+    case ',': e_timer_pause = e_text_pause_comma; break;
+    case '!': e_timer_pause = e_text_pause_excl; break;
+    case '?': e_timer_pause = e_text_pause_question; break;
+    default: break;
+  }
+  if (std::floor(before) == std::floor(draw_char) || letter == ' ' || timer_sound_ > 0) return;
+  if (!e_sound_poly && sound::playing(external_audio.audio_instance)) return;
+  e_sound = external_audio.play_precache(e_sound, e_assets_folder, {});
+  timer_sound_ = e_sound_pause;
+}
+
+void DialogueEntity::wait_for_reader() {
+  if (e_diag_dur <= -1) return;
+  e_timer_diag += global::delta_speed;
+  if (e_timer_diag < e_diag_dur) return;
+  e_timer_diag = 0;
+  textbox_flip();
+}
+
+void DialogueEntity::choose() {
+  if (keyboard::pressed(key::down) || keyboard::pressed('S')) option_flip(1);
+  if (keyboard::pressed(key::up) || keyboard::pressed('W')) option_flip(-1);
+}
+
+void DialogueEntity::option_flip(int step) {
+  if (!e_progress || option_number < 2 || !offers_options()) return;
+  option_pos = (option_pos + step + option_number) % option_number;
+  sound::play("snd_menu_switch");
+}
+
+bool DialogueEntity::textbox_flip() {
+  if (!e_progress) return true;
+  if (!accept_call()) return false;
+  if (page_is_typed()) {
+    if (page == page_number - 1) {
+      close();
+    } else {
+      ++page;
+      draw_char = 0;
+    }
+  } else if (e_diag_skip && draw_char > 0) {
+    draw_char = texts_[static_cast<std::size_t>(page)].length();
+    e_sound_end = external_audio_end_.play_precache(e_sound_end, e_assets_folder, {.on_emitter = true});
+  }
+  return true;
+}
+
+// The answer is the one that the player saw highlighted.
+void DialogueEntity::close() {
+  if (!cooling() && !(e_target.empty() && highlighted_target_.empty())) {
+    e_temp_option_target = highlighted_target_;
+    begin_firing();
+  }
+  e_progress = false;
+}
+
+void DialogueEntity::fire() {
+  entity_target_activation(*this, e_target);
+  entity_target_activation(*this, std::exchange(e_temp_option_target, ""));
+}
+
+ScreenPlaces DialogueEntity::screen_places() const {
+  return {.kind = ScreenKind::dialogue, .priority = e_draw_priority, .above_hud = e_progress && !global::game_freeze};
+}
+
+LetterMotion DialogueEntity::letter_motion() const {
+  return {.wave = e_text_wave,
+          .wave_speed = e_text_wave_spd,
+          .wave_power = e_text_wave_power,
+          .shake = e_text_shake,
+          .shortest_shake = e_text_shake_spdMin,
+          .longest_shake = e_text_shake_spdMax,
+          .shake_power = e_text_shake_power,
+          .shake_length = e_text_shake_delay};
+}
+
+void DialogueEntity::draw_on_screen() {
+  for (DialoguePicture* picture : {&e_background, &e_portrait}) {
+    picture->draw(e_assets_folder, e_diag_X, e_diag_Y);
+    picture->animate();
+  }
+  draw::set_font(global::font_default);
+  draw::set_align(draw::Horizontal::left, draw::Vertical::top);
+  if (offers_options()) draw_options();
+  if (texts_.empty()) return;
+  draw::set_color(e_text_col);
+  texts_[static_cast<std::size_t>(page)].draw(e_diag_X + e_text_border_L, e_diag_Y + e_text_border_T,
+                                             static_cast<int>(draw_char), letter_motion());
+}
+
+// Above the box, a row each.
+void DialogueEntity::draw_options() {
+  double row = e_diag_Y - e_option_space * option_number - 1;
+  draw::set_color(e_option_col);
+  for (int i = 0; i < option_number; ++i, row += e_option_space) {
+    const Answer& answer = answers_[static_cast<std::size_t>(i)];
+    e_option_spr.draw(e_assets_folder, e_diag_X, row);
+    if (i == option_pos) {
+      e_answer_spr.draw(e_assets_folder, e_diag_X, row);
+      highlighted_target_ = answer.target;
+    }
+    draw::text(e_diag_X + e_option_border_L, row + e_option_border_T, answer.text);
+  }
+  e_option_spr.animate();
+  e_answer_spr.animate();
+}

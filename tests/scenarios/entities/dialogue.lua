@@ -1,0 +1,170 @@
+-- People speak in a box that types itself; its last page may offer answers.
+start{args = {"-nologo"}, files = {["text/sign_en.txt"] = "Beware!\nYes\nNo\n", ["text/sign_ru.txt"] = "Берегись!\nДа\nНет\n"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+go "rm_entitytest"
+frames(10)
+
+local function counter(name) return create("ent_counter", 0, 0, {e_name = name, e_counter = 1000}) end
+local heard, yes, no = counter "heard", counter "yes", counter "no"
+
+local function speak(fields)
+  fields.e_target = fields.e_target or "heard"
+  local box = create("ent_dialogue", 100, 100, fields)
+  activate(box)
+  frames(1)
+  return box
+end
+local function typed(box) return box.draw_char end
+local function close(box)
+  for _ = 1, 40 do
+    if not box.e_progress then break end
+    key.press("enter")
+    frames(2)
+  end
+  expect(not box.e_progress, "the box closes")
+end
+
+-- Typing.
+local thirty = "thirty letters and not one more"
+local box = speak{e_text_page0 = thirty:sub(1, 30)}
+frames(58)
+expect(typed(box) == 29.5, "thirty letters take a second")
+frames(1)
+expect(typed(box) == 30, "and no longer")
+destroy(box)
+
+box = speak{e_text_page0 = "a. b, c"}
+local frames_on = {}
+for _ = 1, 60 do
+  local at = math.floor(typed(box))
+  frames_on[at] = (frames_on[at] or 0) + 1
+  frames(1)
+end
+expect(frames_on[1] == 2 and frames_on[2] == 18 and frames_on[5] == 10, "a full stop makes a long pause, a comma a short one")
+destroy(box)
+
+-- Slots that are empty leave no gap. The first press shows the whole page, the next one turns it.
+box = speak{e_text_page0 = "the first page", e_text_page3 = "the second page"}
+expect(box.page_number == 2, "two pages")
+destroy(box)
+box = create("ent_dialogue", 100, 100, {e_text_page0 = "the first page", e_text_page3 = "the second page", e_target = "heard"})
+activate(box)
+key.press("enter")
+frames(1)
+expect(typed(box) == 0.5, "the press that opens a box is not for its page")
+key.press("enter")
+frames(1)
+expect(typed(box) == 14 and box.page == 0, "the whole page")
+key.press("space")
+frames(1)
+expect(typed(box) <= 0.5 and box.page == 1, "the next page")
+box.e_text_page3 = "short"
+frames(20)
+expect(typed(box) == 5, "a text that changes is read anew")
+expect(heard.e_term_counter == 0, "nothing has fired")
+key.press("enter")
+frames(1)
+expect(not box.e_progress and not global.interaction, "the press that closes a box uses nothing")
+frames(4)
+expect(heard.e_term_counter == 0, "the target waits for three units")
+frames(2)
+expect(heard.e_term_counter == 1, "and is fired")
+activate(box)
+close(box)
+frames(30)
+expect(heard.e_term_counter == 1, "a box that is closed too soon afterwards fires nothing")
+destroy(box)
+
+-- Answers.
+box = speak{e_text_page0 = "?", e_option_1 = "Yes", e_option_1_target = "yes", e_option_5 = "No", e_option_5_target = "no"}
+frames(30)
+expect(box.option_number == 2, "two answers")
+key.press("w")
+frames(1)
+expect(box.option_pos == 1 and playing "snd_menu_switch", "up from the first comes the last")
+key.press("down")
+frames(1)
+expect(box.option_pos == 0, "and round again")
+key.press("s")
+frames(2)
+close(box)
+frames(10)
+expect(heard.e_term_counter == 2 and yes.e_term_counter == 0 and no.e_term_counter == 1, "the highlighted answer is given")
+destroy(box)
+
+box = speak{e_option_0 = "Only this", e_option_0_target = "yes", e_target = "", e_delay = 0}
+key.press("down")
+frames(1)
+expect(box.option_pos == 0, "one answer is no choice")
+close(box)
+expect(yes.e_term_counter == 1, "without a delay it fires at once")
+destroy(box)
+
+-- Texts of the game and of files, in the player's language. A box that is open begins again in the new one.
+local function length(text) return utf8.len(text) end
+box = speak{e_text_file = "[,]diag", e_text_line0 = 92, e_text_line1 = 9999, e_text_line2 = 94}
+expect(box.page_number == 2, "an id that the table lacks is left out")
+key.press("enter")
+frames(1)
+key.press("enter")
+frames(1)
+expect(box.page == 1, "the second page")
+global.config_language = 1
+frames(300)
+expect(box.page == 0 and typed(box) == length(global.diag[2][93]), "in Russian from the beginning")
+screenshot "russian.png"
+destroy(box)
+
+box = speak{e_text_file = "sign", e_text_line0 = 0, e_text_line1 = 7, e_option_file = "sign", e_option_line0 = 1, e_option_line2 = 2}
+frames(60)
+expect(typed(box) == length "Берегись!" and box.page_number == 1 and box.option_number == 2, "a Russian file")
+screenshot "answers.png"
+global.config_language = 0
+frames(60)
+expect(typed(box) == length "Beware!", "an English one")
+destroy(box)
+
+global.my_texts = {"one", "two"}
+box = speak{e_text_file = "[]my_texts", e_text_line0 = 1}
+frames(60)
+expect(typed(box) == 3 and box.page_number == 1, "a list that a map has made")
+box.e_text_file, box.e_text_page0 = "[]nothing", "fallback"
+frames(60)
+expect(typed(box) == 8, "no such list: the box's own pages")
+destroy(box)
+
+-- A box that turns by itself, and one that no key hurries.
+box = speak{e_text_page0 = "one", e_text_page1 = "two", e_diag_dur = 15, e_diag_skip = false}
+key.press("enter")
+frames(4)
+expect(typed(box) == 2.5, "Enter changes nothing")
+wait_until(function() return box.page == 1 end, 60)
+wait_until(function() return not box.e_progress end, 60)
+destroy(box)
+
+-- In scenes the pad turns pages and chooses.
+pad.connect(0, "Pad")
+frames(2)
+global.sequence_enabled = true
+box = speak{e_text_page0 = "pads, too", e_diag_skip = false, e_option_0 = "a", e_option_1 = "b", e_option_1_target = "no", e_target = ""}
+frames(10)
+pad.press(0, "face1")
+frames(1)
+expect(typed(box) < 9, "a page that may not be skipped goes on")
+frames(60)
+pad.press(0, "down")
+frames(2)
+expect(box.option_pos == 1, "the cross chooses")
+pad.press(0, "face1")
+frames(1)
+expect(not box.e_progress and playing "snd_menu_select", "the button answers")
+frames(10)
+expect(no.e_term_counter == 2, "the answer is given")
+global.sequence_enabled = false
+destroy(box)
+
+-- Long texts break between words; a word that is too long is split.
+box = speak{e_portrait = "spr_portrait_Zoz", e_text_spd = 1000, e_text_wave = true, e_text_shake = true,
+  e_text_page0 = "A line that is a good deal longer than the box is wide has to go on in the next, and so on until it is told." .. (" " .. ("a"):rep(90))}
+frames(60)
+screenshot "long.png"
