@@ -6,6 +6,7 @@
 #include "core/globals_camera.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
+#include "core/program/gamecontroller_object.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "newcore/camera.h"
@@ -74,6 +75,10 @@ void ControllerObject::follow(double target_x, double target_y, double inertia) 
   }
   x += shift_x;
   y += shift_y;
+  place_view();
+}
+
+void ControllerObject::place_view() {
   view::x = view_edge(x, view::width, room::width());
   view::y = view_edge(y, view::height, room::height());
   // Small windows show whole pixels only; others would tremble.
@@ -81,6 +86,14 @@ void ControllerObject::follow(double target_x, double target_y, double inertia) 
     view::x = std::floor(view::x);
     view::y = std::floor(view::y);
   }
+}
+
+void ControllerObject::look_at_once(double target_x, double target_y) {
+  x = target_x;
+  y = target_y;
+  place_view();
+  gamecontroller()->publish_view();
+  begin_step();
 }
 
 void ControllerObject::roll_view() {

@@ -36,6 +36,9 @@ class ControllerObject : public Instance {
   void interaction_add(const InteractionMarker& marker);
   std::vector<InteractionMarker> interactions;
 
+  // The view is there in this frame, and what lies there is awake.
+  void look_at_once(double x, double y);
+
   void sorceryStart();
   void sorceryAbort();
   void on_level_finish_or_abandon();
@@ -232,6 +235,7 @@ class ControllerObject : public Instance {
   void cull();
   void follow_player();
   void follow(double x, double y, double inertia);
+  void place_view();
   void roll_view();
 
   WorldHold opening_hold_;

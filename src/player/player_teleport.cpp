@@ -65,7 +65,7 @@ void PlayerObject::back_from_door() {
 void PlayerObject::teleport_materialize(double cost, bool destroy_teleballs) {
   if (!global::player_teleport) return;
   sound::play("sound_playerTeleport2");
-  global::player_teleport = false;
+  global::player_teleport = player_custom_teleport = false;
   allow_monster_telefrag = true;
 
   const bool outside = !collision::point<CheckboxObject>(x, y);

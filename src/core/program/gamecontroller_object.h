@@ -52,12 +52,13 @@ class GamecontrollerObject : public Instance {
   void dialog_event(const Record& event) override;
   void system_event(const Record& event) override;
 
+  void publish_view();  // tells everybody where the view is now; what sleeps depends on it
+
  private:
   void leave_loading_room();
   void apply_loaded_game();
   void announce_level_start();
   void advance_dialogue();
-  void publish_view();
 
   Hands hands_;
   MousePointer mouse_pointer_;

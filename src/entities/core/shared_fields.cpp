@@ -11,25 +11,29 @@ namespace shared_fields {
 
 void target(ObjectType& type) { SAVED(e_target); }
 
+void delay(ObjectType& type) { SAVED(e_delay); }
+void refresh(ObjectType& type) { SAVED(e_refresh); }
 void assets_folder(ObjectType& type) { SAVED(e_assets_folder); }
 
 void firing(ObjectType& type) {
   target(type);
-  SAVED(e_delay);
+  delay(type);
   SAVED(e_sound);
   assets_folder(type);
 }
 
 void activation(ObjectType& type) {
   firing(type);
-  SAVED(e_refresh);
+  refresh(type);
 }
 
 void delay_timer(ObjectType& type) { SAVED(e_timer_delay); }
 
+void refresh_timer(ObjectType& type) { SAVED(e_timer_refresh); }
+
 void timers(ObjectType& type) {
   delay_timer(type);
-  SAVED(e_timer_refresh);
+  refresh_timer(type);
 }
 
 void falloff(ObjectType& type) {

@@ -11,11 +11,14 @@ class ObjectType;
 namespace shared_fields {
 
 void target(ObjectType&);          // e_target
+void delay(ObjectType&);           // e_delay
+void refresh(ObjectType&);         // e_refresh
 void assets_folder(ObjectType&);   // e_assets_folder
 void firing(ObjectType&);          // e_target, e_delay, e_sound, e_assets_folder
 void activation(ObjectType&);      // the same and e_refresh
 void delay_timer(ObjectType&);     // e_timer_delay
-void timers(ObjectType&);          // the same and e_timer_refresh
+void refresh_timer(ObjectType&);   // e_timer_refresh
+void timers(ObjectType&);          // both
 void falloff(ObjectType&);         // e_falloff_…
 void sorting(ObjectType&);         // e_sort_…
 void second_sorting(ObjectType&);  // e_second_sort_…

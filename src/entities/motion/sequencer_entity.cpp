@@ -1,0 +1,401 @@
+#include "entities/motion/sequencer_entity.h"
+
+#include <algorithm>
+#include <initializer_list>
+
+#include "core/globals_game.h"
+#include "core/globals_time.h"
+#include "enemies/corpse_object.h"
+#include "enemies/enemy_object.h"
+#include "enemies/monster_lantern_object.h"
+#include "enemies/npc_object.h"
+#include "enemies/soul_object.h"
+#include "entities/core/instance_selectors.h"
+#include "entities/motion/way.h"
+#include "entities/targets.h"
+#include "level/controller_object.h"
+#include "level/globals_level.h"
+#include "player/globals_player.h"
+#include "player/item_object.h"
+#include "runtime/numbers.h"
+#include "world/levelflow/scripted_sequence_object.h"
+
+using namespace global;
+
+namespace {
+
+// What people and monsters do; see EnemyBaseObject::current_state.
+constexpr int idle = 0, walking = 1, sneaking = 2, running = 3, at_custom_speed = 4;
+
+int state_of_gait(int e_move_npc_type) {
+  switch (e_move_npc_type) {
+    case 0: return sneaking;
+    case 1: return walking;
+    case 2: return running;
+    default: return at_custom_speed;
+  }
+}
+
+// By the order of the types, of one type the newest.
+Instance* first_called(const std::string& name, std::initializer_list<const ObjectType*> types) {
+  if (name.empty()) return nullptr;
+  for (const ObjectType* type : types)
+    for (Instance& instance : all(*type))
+      if (has_name(instance, name)) return &instance;
+  return nullptr;
+}
+
+template <class Mover>
+void head_for(Mover& mover, const Instance& point) {
+  mover.xx = point.x;
+  mover.yy = point.y;
+  mover.wpt = point;
+}
+
+// The previous place as well, or walls in between would send it back.
+template <class Mover>
+void put_on(Mover& mover, const Instance& point) {
+  mover.x = mover.xx = mover.xprevious = point.x;
+  mover.y = mover.yy = mover.yprevious = point.y;
+  mover.depth = -point.y;
+}
+
+void put_player_on(const Instance& point) {
+  for (PlayerObject& player : all<PlayerObject>()) {
+    put_on(player, point);
+    player.teleport_materialize();
+  }
+}
+
+void stop(PlayerObject& player) {
+  player.xx = player.x;
+  player.yy = player.y;
+  player.wpt = {};
+}
+
+void stop(EnemyBaseObject& creature) {
+  creature.current_state = idle;
+  creature.stand();
+  creature.wpt = {};
+}
+
+template <class Mover>
+bool has_arrived(const Mover& mover) {
+  return mover.x == mover.xx && mover.y == mover.yy && mover.spd == 0;
+}
+
+EntityObject* point_after(const InstanceRef& point) {
+  return point ? next_point(*point.instance()) : nullptr;
+}
+
+EntityObject* nearest_point(const std::string& way, double x, double y) {
+  const std::vector<EntityObject*> points = way_from(point_named(way));
+  const auto distance = [&](const EntityObject* point) { return distance_between(x, y, point->x, point->y); };
+  const auto nearest = std::ranges::min_element(points, {}, distance);
+  return nearest == points.end() ? nullptr : *nearest;
+}
+
+template <class Act>
+void for_members(const std::vector<const ObjectType*>& types, const std::string& name, Act&& act) {
+  if (name.empty()) return;
+  for (const ObjectType* type : types)
+    for (Instance& instance : all(*type))
+      if (auto& creature = static_cast<EnemyBaseObject&>(instance); creature.e_name == name) act(creature);
+}
+
+}  // namespace
+
+std::vector<SequencerEntity::Crew> SequencerEntity::crews() {
+  return {
+      {{&NPCObject::type()}, e_slave_npc, e_jump_npc, e_move_npc, state_of_gait(e_move_npc_type), e_term_move_npc, npc_},
+      {{&EnemyObject::type(), &MonsterLanternObject::type()}, e_slave_monst, e_jump_monst, e_move_monst, walking,
+       e_term_move_monst, monst_},
+      {{&EnemyBaseObject::type()}, e_slave_any, e_jump_any, e_move_any, walking, e_term_move_any, any_},
+  };
+}
+
+bool SequencerEntity::anybody_moves() const {
+  return e_term_move_player || e_term_move_camera || e_term_move_npc || e_term_move_monst || e_term_move_any;
+}
+
+void SequencerEntity::on_activate() {
+  if (e_disable_flashlight) flashlight = false;
+  if (e_progress)
+    end_early();
+  else
+    begin();
+}
+
+void SequencerEntity::step() {
+  if (game_freeze) return;
+  if (loaded_) go_on_after_load();
+  obey_request();
+  if (e_progress) {
+    if (sequence_enabled && e_sequence_dur > -1) {
+      if (e_timer_sequence < e_sequence_dur)
+        e_timer_sequence += delta_speed;
+      else
+        run_out();
+    }
+    follow_the_ways();
+    if (!anybody_moves()) end();
+  }
+  count_down();
+}
+
+void SequencerEntity::clean_up() {
+  let_camera_go();
+  Super::clean_up();
+}
+
+void SequencerEntity::fire() { entity_target_activation(*this, e_target); }
+
+// Setting out.
+
+void SequencerEntity::begin() {
+  if (e_sequence) stop_the_world();
+  put_everybody();
+  if (!e_jump_cam.empty()) jump_camera();
+  bool anybody = false;
+  if (e_sequence_on) {
+    anybody |= send_player(point_named(e_move_player));
+    anybody |= send_camera(e_move_cam == "!Player" ? first<PlayerObject>() : static_cast<Instance*>(point_named(e_move_cam)));
+    anybody |= follow_with_camera();
+  }
+  for (Crew& crew : crews()) anybody |= send(crew, point_named(crew.way));
+  e_progress = anybody;
+  if (!anybody) begin_firing();
+}
+
+void SequencerEntity::stop_the_world() {
+  sequence_enabled = e_sequence_on;
+  if (e_sequence_on)
+    for (PlayerObject& player : all<PlayerObject>()) {
+      player.xx = player.x;
+      player.yy = player.y;
+    }
+  if (e_sequence_stop_enemy)
+    for (EnemyObject& monster : all<EnemyObject>()) stop(monster);
+}
+
+void SequencerEntity::put_everybody() {
+  const auto place = [](const std::string& name) { return first_called(name, {&EntityObject::type()}); };
+  if (const Instance* point = place(e_jump_player)) put_player_on(*point);
+  for (const Crew& crew : crews())
+    if (const Instance* point = place(crew.jump))
+      for_members(crew.types, crew.name, [&](EnemyBaseObject& creature) {
+        creature.current_state = idle;
+        put_on(creature, *point);
+      });
+}
+
+void SequencerEntity::jump_camera() {
+  const Instance* place = first_called(e_jump_cam, {&PlayerObject::type(), &EntityObject::type(), &EnemyBaseObject::type(),
+                                                    &ItemObject::type(), &CorpseObject::type(), &SoulObject::type()});
+  auto* scene = first<ScriptedSequenceObject>();
+  if (!place || !scene) return;
+  scene->put_at(place->x, place->y);
+  if (e_jump_cam_smooth) return;
+  for (ControllerObject& level : all<ControllerObject>()) level.look_at_once(scene->x, scene->y);
+}
+
+bool SequencerEntity::send_player(EntityObject* point) {
+  PlayerObject* player = first<PlayerObject>();
+  if (player && e_move_player.empty()) player->teleport_materialize();
+  e_term_move_player = player && point;
+  if (!e_term_move_player) return false;
+  take_gait(*player);
+  if (player->player_custom_teleport) sound::play("sound_playerTeleport1");
+  head_for(*player, *point);
+  return true;
+}
+
+void SequencerEntity::take_gait(PlayerObject& player) {
+  const int gait = e_move_player_type;
+  constexpr int sneak = 0, run = 2, fly = 3;
+  if (gait == fly) return take_off(player);
+  player.teleport_materialize();
+  player.player_custom_teleport = false;
+  player.player_custom_speed = gait < sneak || gait > fly;
+  if (player.player_custom_speed) {
+    player.spd = e_move_player_spd;
+  } else {
+    player.player_sneaking = gait == sneak;
+    player_run = gait == run;
+  }
+}
+
+void SequencerEntity::take_off(PlayerObject& player) {
+  player.player_custom_speed = false;
+  player.player_custom_teleport = player_teleport = true;
+  player_is_suspected_in_teleportation = 30;
+}
+
+bool SequencerEntity::send_camera(const Instance* point) {
+  auto* scene = first<ScriptedSequenceObject>();
+  e_term_move_camera = scene && point;
+  if (!e_term_move_camera) return false;
+  head_for(*scene, *point);
+  scene->cam_spd = e_move_cam_spd;
+  return true;
+}
+
+bool SequencerEntity::follow_with_camera() {
+  if (e_follow_cam == "!noone" || e_follow_cam == "!undefined" || e_follow_cam == "!null") {
+    let_camera_go();
+    return false;
+  }
+  const Instance* followed = first_called(e_follow_cam, {&PlayerObject::type(), &EnemyBaseObject::type(), &EntityObject::type(),
+                                                         &ItemObject::type(), &SoulObject::type(), &CorpseObject::type()});
+  if (!followed) return false;
+  for (ScriptedSequenceObject& scene : all<ScriptedSequenceObject>()) scene.customFollow = followed;
+  return true;
+}
+
+void SequencerEntity::let_camera_go() {
+  if (e_follow_cam.empty()) return;
+  for (ScriptedSequenceObject& scene : all<ScriptedSequenceObject>()) scene.customFollow = {};
+}
+
+bool SequencerEntity::send(Crew& crew, EntityObject* point) {
+  crew.leader = {};
+  for (const ObjectType* type : crew.types) {
+    if (!point || crew.leader) break;
+    for_members({type}, crew.name, [&](EnemyBaseObject& creature) {
+      creature.current_state = crew.state;
+      if (crew.state == at_custom_speed) creature.spd_custom = e_move_npc_spd;
+      head_for(creature, *point);
+      crew.leader = creature;
+    });
+  }
+  return crew.moving = bool(crew.leader);
+}
+
+// On the way.
+
+void SequencerEntity::follow_the_ways() {
+  if (e_term_move_player) lead_player();
+  if (e_term_move_camera) lead_camera();
+  for (Crew& crew : crews())
+    if (crew.moving) lead(crew);
+}
+
+void SequencerEntity::lead_player() {
+  PlayerObject* player = first<PlayerObject>();
+  if (player && !has_arrived(*player)) return;
+  if (EntityObject* next = player ? point_after(player->wpt) : nullptr) {
+    take_gait(*player);
+    head_for(*player, *next);
+    return;
+  }
+  if (player) player->wpt = {};
+  e_term_move_player = false;
+}
+
+// It may stop a little short of its goal.
+void SequencerEntity::lead_camera() {
+  auto* scene = first<ScriptedSequenceObject>();
+  if (scene && (scene->spd != 0 || distance_between(scene->x, scene->y, scene->xx, scene->yy) >= 2 * e_move_cam_spd)) return;
+  if (send_camera(scene ? point_after(scene->wpt) : nullptr)) return;
+  if (scene) scene->wpt = {};
+}
+
+void SequencerEntity::lead(Crew& crew) {
+  EnemyBaseObject* leader = crew.leader;
+  if (leader && !has_arrived(*leader)) return;
+  if (EntityObject* next = leader ? point_after(leader->wpt) : nullptr) {
+    leader->current_state = crew.state;
+    return head_for(*leader, *next);
+  }
+  if (leader) stop(*leader);
+  crew.moving = false;
+}
+
+// The end.
+
+void SequencerEntity::end() {
+  let_camera_go();
+  abort_sequence();
+  e_progress = false;
+  begin_firing();
+}
+
+void SequencerEntity::end_early() {
+  if (PlayerObject* player = first<PlayerObject>(); player && e_term_move_player) stop(*player);
+  if (auto* scene = first<ScriptedSequenceObject>(); scene && e_term_move_camera) {
+    scene->put_at(scene->x, scene->y);
+    scene->wpt = {};
+  }
+  for (const Crew& crew : crews())
+    if (crew.moving) for_members(crew.types, crew.name, [](EnemyBaseObject& creature) { stop(creature); });
+  let_camera_go();
+  abort_sequence();
+  e_progress = false;
+  e_timer_delay = 0;
+}
+
+// Who keeps a waypoint takes no notice of the player.
+void SequencerEntity::abort_sequence() {
+  for (Crew& crew : crews()) {
+    for_members(crew.types, crew.name, [](EnemyBaseObject& creature) { creature.wpt = {}; });
+    crew.leader = {};
+    crew.moving = false;
+  }
+  e_term_move_player = e_term_move_camera = false;
+  e_timer_sequence = 0;
+  if (e_sequence && e_sequence_off) sequence_enabled = false;
+}
+
+void SequencerEntity::run_out() {
+  PlayerObject* player = first<PlayerObject>();
+  if (!e_force_complete && player && e_term_move_player) stop(*player);
+  abort_sequence();
+  if (e_force_complete) complete();
+}
+
+void SequencerEntity::complete() {
+  PlayerObject* player = first<PlayerObject>();
+  if (player && e_force_complete_smart && !e_move_player.empty()) {
+    fly_to_the_end(*player);
+  } else if (const auto way = way_from(point_named(e_move_player)); player && !way.empty()) {
+    player->wpt = {};
+    put_player_on(*way.back());
+  }
+  for (const Crew& crew : crews())
+    if (const auto way = way_from(point_named(crew.way)); !way.empty())
+      for_members(crew.types, crew.name, [&](EnemyBaseObject& creature) {
+        creature.current_state = idle;
+        put_on(creature, *way.back());
+      });
+}
+
+void SequencerEntity::fly_to_the_end(PlayerObject& player) {
+  EntityObject* from = player.wpt ? player.wpt.instance()->as<EntityObject>() : point_named(e_move_player);
+  const auto way = way_from(from);
+  player.wpt = {};
+  if (way.empty() || (player.x == way.back()->x && player.y == way.back()->y)) return;
+  player.xx = way.back()->x;
+  player.yy = way.back()->y;
+  take_off(player);
+  sound::play("sound_playerTeleport1");
+}
+
+// A saved scene goes on from where everybody was.
+
+void SequencerEntity::started() { loaded_ = anybody_moves(); }
+
+void SequencerEntity::go_on_after_load() {
+  loaded_ = false;
+  e_progress = true;
+  if (PlayerObject* player = first<PlayerObject>(); player && e_term_move_player)
+    send_player(nearest_point(e_move_player, player->xx, player->yy));
+  if (auto* scene = first<ScriptedSequenceObject>(); scene && e_term_move_camera)
+    send_camera(e_move_cam == "!Player" ? first<PlayerObject>() : static_cast<Instance*>(nearest_point(e_move_cam, scene->x, scene->y)));
+  if (e_sequence_on) follow_with_camera();
+  for (Crew& crew : crews()) {
+    if (!crew.moving) continue;
+    EntityObject* point = nullptr;
+    for_members(crew.types, crew.name, [&](EnemyBaseObject& creature) { point = nearest_point(crew.way, creature.xx, creature.yy); });
+    send(crew, point);
+  }
+}

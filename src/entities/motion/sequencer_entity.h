@@ -1,0 +1,111 @@
+#pragma once
+
+#include "enemies/enemy_base_object.h"
+#include "entities/entity_object.h"
+#include "player/player_object.h"
+#include "save/late_variables.h"
+
+// Directs a scene. It puts the player, people, monsters and the camera in their places and sends them on their ways from
+// waypoint to waypoint, while the player's keys rest. Once all have arrived, it fires. Set off again meanwhile, it ends
+// the scene where it is.
+class SequencerEntity : public EntityObject {
+  OBJECT(SequencerEntity, "ent_sequencer", EntityObject)
+  SHARED_FIELDS(target, delay, delay_timer, sorting, second_sorting)
+
+  // The sequence mode, in which the keys rest and the camera follows the scene.
+  VARIABLE(bool, e_sequence, false)     // it switches the mode,
+  VARIABLE(bool, e_sequence_on, true)   // on or off as the scene begins; without it player and camera stay
+  VARIABLE(bool, e_sequence_off, true)  // and off at the end
+  VARIABLE(bool, e_sequence_stop_enemy, true)
+  VARIABLE(double, e_sequence_dur, -1)  // the longest that the scene may last; below 0: no limit
+  VARIABLE(bool, e_force_complete, true)         // after that time all are put where they wanted to go;
+  VARIABLE(bool, e_force_complete_smart, false)  // the player flies there
+  VARIABLE(bool, e_disable_flashlight, false)
+
+  // Who takes part besides the player, by name.
+  VARIABLE(std::string, e_slave_npc, "")
+  VARIABLE(std::string, e_slave_monst, "")
+  VARIABLE(std::string, e_slave_any, "")  // people and monsters
+
+  // Where they are put first.
+  VARIABLE(std::string, e_jump_player, "")
+  VARIABLE(std::string, e_jump_npc, "")
+  VARIABLE(std::string, e_jump_monst, "")
+  VARIABLE(std::string, e_jump_any, "")
+  VARIABLE(std::string, e_jump_cam, "")  // may name anybody
+  VARIABLE(bool, e_jump_cam_smooth, true)  // the view glides there
+
+  // The first points of their ways.
+  VARIABLE(std::string, e_move_player, "")
+  VARIABLE(int, e_move_player_type, 1)  // 0 sneaks, 1 walks, 2 runs, 3 flies, else e_move_player_spd
+  VARIABLE(double, e_move_player_spd, 2)  // pixels a frame
+  VARIABLE(std::string, e_move_npc, "")
+  VARIABLE(int, e_move_npc_type, 1)  // 0 sneaks, 1 walks, 2 runs, else e_move_npc_spd
+  VARIABLE(double, e_move_npc_spd, 2)
+  VARIABLE(std::string, e_move_monst, "")
+  VARIABLE(std::string, e_move_any, "")
+  VARIABLE(std::string, e_move_cam, "")  // or "!Player"
+  VARIABLE(double, e_move_cam_spd, 2)
+  VARIABLE(std::string, e_follow_cam, "")  // whom the camera follows instead; "!null" nobody any more
+
+  // Who is still on the way.
+  VARIABLE(bool, e_progress, false)
+  VARIABLE(double, e_timer_sequence, 0)
+  VARIABLE(bool, e_term_move_player, false)
+  VARIABLE(bool, e_term_move_npc, false)
+  VARIABLE(bool, e_term_move_monst, false)
+  VARIABLE(bool, e_term_move_any, false)
+  VARIABLE(bool, e_term_move_camera, false)
+  SAVES_MAY_LACK("e_progress")
+
+  void step() override;
+  void clean_up() override;
+
+ protected:
+  void started() override;
+  void on_activate() override;
+  void fire() override;
+
+ private:
+  // People or monsters of one name. All set out, and the leader decides when they have arrived.
+  struct Crew {
+    std::vector<const ObjectType*> types;  // the first of which there is somebody
+    const std::string &name, &jump, &way;
+    int state;  // how they go
+    bool& moving;
+    Ref<EnemyBaseObject>& leader;
+  };
+  std::vector<Crew> crews();
+
+  void begin();
+  void end_early();
+  void end();
+  void abort_sequence();
+  bool anybody_moves() const;
+
+  void stop_the_world();
+  void put_everybody();
+  void jump_camera();
+
+  bool send_player(EntityObject* point);
+  bool send_camera(const Instance* point);
+  bool send(Crew& crew, EntityObject* point);
+  bool follow_with_camera();
+  void let_camera_go();
+
+  void follow_the_ways();
+  void lead_player();
+  void lead_camera();
+  void lead(Crew& crew);
+
+  void run_out();
+  void complete();
+  void fly_to_the_end(PlayerObject& player);
+  void go_on_after_load();
+
+  void take_gait(PlayerObject& player);
+  void take_off(PlayerObject& player);
+
+  Ref<EnemyBaseObject> npc_, monst_, any_;
+  bool loaded_ = false;  // in the middle of a scene
+};

@@ -1,0 +1,24 @@
+#include "entities/motion/way.h"
+
+#include <algorithm>
+
+#include "entities/motion/waypoint_entity.h"
+
+EntityObject* point_named(const std::string& name) {
+  const Selected found = EntityDirectory::named(EntityObject::type(), name);
+  return found.empty() ? nullptr : static_cast<EntityObject*>(found.back().instance());
+}
+
+EntityObject* next_point(const Instance& point) {
+  const auto* waypoint = point.as<WaypointEntity>();
+  return waypoint ? point_named(waypoint->e_next) : nullptr;
+}
+
+std::vector<EntityObject*> way_from(EntityObject* point) {
+  std::vector<EntityObject*> way;
+  for (bool twice = false; point && !twice; point = next_point(*point)) {
+    twice = std::ranges::find(way, point) != way.end();
+    way.push_back(point);
+  }
+  return way;
+}

@@ -1,0 +1,36 @@
+-- A scene that is saved in the middle and loaded goes on and ends. Nobody is left standing with their keys at rest.
+local games = require "saved_games"
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+global.cheat_notarget = true
+go "rm_entitytest"
+frames(10)
+local player = first "obj_Player"
+local x, y = player.x, player.y
+
+create("ent_counter", 0, 0, {e_name = "over", e_counter = 1000})
+create("ent_waypoint", x + 40, y, {e_name = "from"})
+create("ent_waypoint", x + 40, y + 40, {e_name = "to", e_next = "home"})
+create("ent_waypoint", x, y + 40, {e_name = "home"})
+create("ent_waypoint", x + 100, y, {e_name = "camera"})
+
+for _, controls in ipairs{0, 2} do
+  global.config_controls = controls
+  local scene = create("ent_sequencer", 0, 0, {e_name = "scene", e_sequence = true, e_jump_player = "from", e_move_player = "to",
+                                               e_move_cam = "camera", e_target = "over"})
+  activate(scene)
+  frames(10)
+  games.save(1)
+  games.load(1)
+  player, scene = first "obj_Player", named "scene"
+  expect(player.x > x + 30 and player.y < y + 35, "on its way")
+  local before = named("over").e_term_counter
+  wait_until(function() return not scene.e_progress end, 200)
+  expect(player.x == x and player.y == y + 40 and not global.sequence_enabled, "it arrives")
+  expect(named("over").e_term_counter == before + 1, "the scene ends as it should")
+  destroy(scene)
+end
+key.hold "d"
+frames(10)
+key.release "d"
+expect(player.x > x + 5, "and the player walks")
