@@ -1,0 +1,40 @@
+#pragma once
+
+#include "custommap/external_asset_sprite.h"
+#include "entities/screen/veil_entity.h"
+
+// Drifts over the view or the screen.
+class FogEntity : public VeilEntity {
+  OBJECT(FogEntity, "ent_fog", VeilEntity)
+  SHARED_FIELDS(refresh, refresh_timer, assets_folder, veiling)
+  VARIABLE(std::string, e_sprite, "spr_fog")  // 320 by 240; "" is no fog
+  VARIABLE(int, e_sprite_color, 0xc0c0c0)
+  VARIABLE(int, e_sprite_frames, 1)
+  VARIABLE(bool, e_sprite_remback, false)
+  VARIABLE(bool, e_sprite_smooth, false)
+  VARIABLE(double, e_sprite_ox, 0)
+  VARIABLE(double, e_sprite_oy, 0)
+  VARIABLE(double, e_sprite_image, 0)
+  VARIABLE(double, e_sprite_anim, 0.5)
+  VARIABLE(double, e_fog_alpha, 0.25)
+  VARIABLE(int, e_fog_type, 1)
+  VARIABLE(int, e_fog_dir, 0)      // it drifts to the right; 1 up, 2 left, 3 down
+  VARIABLE(double, e_fog_spd, 1)   // pixels a unit
+  VARIABLE(double, e_timer_fog, 0) // how far it has drifted
+
+  FogEntity() { e_blending = 1; }
+
+  void initialize() override;
+  void end_step() override;
+  void draw() override;
+  void draw_on_screen() override;
+  void clean_up() override;
+
+ protected:
+  Kind kind() const override { return {ScreenKind::fog, e_fog_type, e_fog_alpha}; }
+
+ private:
+  void lay(double left, double top);
+
+  ExternalAssetSprite external_sprite_{*this};
+};
