@@ -10,12 +10,12 @@ auto& declared_names() {
   return names;
 }
 
-// Types that are yet to be built. ent_decor, too: it has its name only while e_activated.
+// Types that are yet to be built.
 constexpr struct {
   std::string_view type;
   int name;
 } awaited[] = {
-    {"ent_rotating", named_by_e_inspector}, {"obj_dismas", 25}, {"obj_gestas", 26}, {"obj_claudia", 27},
+    {"obj_dismas", 25}, {"obj_gestas", 26}, {"obj_claudia", 27},
 };
 
 }  // namespace

@@ -2,7 +2,7 @@
 
 #include <optional>
 
-#include "entities/light_entity.h"
+#include "entities/world/light_entity.h"
 #include "player/facing.h"
 #include "player/globals_player.h"
 #include "player/meters.h"

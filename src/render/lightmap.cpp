@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "core/preferences.h"
-#include "entities/light_entity.h"
+#include "entities/world/light_entity.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"

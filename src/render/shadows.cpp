@@ -10,7 +10,7 @@
 #include "enemies/enemy_object.h"
 #include "enemies/monster_lantern_object.h"
 #include "enemies/npc_object.h"
-#include "entities/light_entity.h"
+#include "entities/world/light_entity.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
 #include "player/pickable_object.h"

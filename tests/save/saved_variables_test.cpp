@@ -55,9 +55,6 @@ std::map<std::string, std::string> differences(Keys wanted, Keys written) {
   return found;
 }
 
-// Declared for those that ask them something; their own code is still to come.
-constexpr const char* unfinished_types[] = {"ent_dialogue", "ent_light"};
-
 class SavedVariables : public testing::Test {
  protected:
   void SetUp() override { begin_in_empty_room(); }
@@ -69,10 +66,8 @@ class SavedVariables : public testing::Test {
 TEST_F(SavedVariables, AreThoseThatFilesHold) {
   const Keys wanted = keys_of_files();
   ASSERT_EQ(wanted.size(), 1 + instance_kinds().size() + entity_kinds().size());
-  auto different = differences(wanted, keys_of_this_build());
+  const auto different = differences(wanted, keys_of_this_build());
   std::string to_come;
-  for (const char* type : unfinished_types)
-    if (different.erase(type)) to_come += std::string(" ") + type;
   for (const SnapshotKind& kind : entity_kinds())
     if (!kind.type) to_come += " " + kind.name;
   for (const auto& [kind, difference] : different) ADD_FAILURE() << kind << difference;

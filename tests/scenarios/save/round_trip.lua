@@ -34,6 +34,18 @@ create("ent_trigger", x, y + 200, {image_xscale = 40, image_yscale = 20, e_refre
 create("ent_calculator", x, y + 100, {e_input_a = "007", e_input_b = 0.1 + 0.2, e_activated = false})
 create("ent_multiprogrammer", x, y + 100, {e_prog_value7 = "Дверь\n\"two\""})
 create("ent_tick", x, y + 100, {e_tick_timer = 1e9})
+create("ent_dialogue", x, y, {e_text_page3 = "two", e_option_8_target = "counter", e_portrait_angle = 15, e_progress = true})
+create("ent_sound_3d", x, y, {e_sound = "music_box", e_sound_loop = true, e_activated = true})
+create("ent_sound", x, y, {e_sound = "snd_switch", e_sound_fadeup = 50})
+create("ent_light", x, y, {e_activated = true, e_light_sizeX = 2, e_glare_cindir = 45, e_follow = "relay"})
+create("ent_decor", x - 200, y - 64, {e_activated = true, e_sprite = "spr_key_brass", e_solid_type = 1, e_shadow = true})
+create("ent_rotating", x - 200, y - 128, {e_activated = true, e_sprite = "spr_key_brass", e_rot_speed = 0, e_sprite_angle = 30})
+create("ent_display", x, y, {e_activated = true, e_text = "a#b"})
+create("ent_fade", x, y, {e_activated = true, e_fade_alpha = 0.1, e_blending = 4})
+create("ent_fog", x, y, {e_activated = true, e_fog_dir = 2})
+create("ent_cinematic", x, y, {e_sprite = "spr_fog", e_progress = true, e_cgi_frame = true})
+create("ent_operator", x, y, {e_op_operation = 9, e_op_input_angle = 1})
+create("ent_sequencer", x, y, {e_move_player = "nowhere", e_sequence_dur = 90})
 local relay = create("ent_activator", x, y + 100, {e_name = "relay", e_target = "counter", e_delay = 90})
 frames(2)
 activate(relay)
@@ -83,7 +95,7 @@ expect(log():find "LOAD_ANY" and log():find "LOAD_MANUAL" and global.achiev_stat
 expect(read "save/nocthera_auto.nsave" == autosave, "no autosave after a load")
 
 -- What is saved now is the same, in the same order. Only clocks went on, and the view a bit.
-local moving = {stats_time = 30, stats_time_total = 30, achiev_stat_ace_timer = 3, e_timer_delay = 3, image_index = 99,
+local moving = {stats_time = 30, stats_time_total = 30, achiev_stat_ace_timer = 3, e_timer_delay = 3, e_timer_fog = 40, image_index = 99,
                 camera_y = 1, controller_y = 1, cursor_y = 1, scriptedSequence_y = 1}
 local by_loading = {observer_storage = true, achiev_stat_loadOnce = true}
 local function compare(before, after, path, name)

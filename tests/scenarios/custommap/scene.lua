@@ -1,0 +1,60 @@
+-- A map tells a short story: the player walks up to somebody, they talk, the answer opens a door, and the next map begins.
+local tiled = require "tiled"
+
+local function person(sprite) return {e_sprite = sprite, e_activated = true, e_shadow = true} end
+local story = tiled.map{width = 40, height = 30, properties = {level_lightmap = "#ffa0a0a0"}, layers = {tiled.things{
+  {"obj_Player", 140, 240, properties = {e_sprite = "!Zoz"}},
+  {"ent_decor", 330, 236, properties = person "spr_AbelLStay"},
+  {"ent_waypoint", 300, 240, properties = {e_name = "beside him"}},
+  {"ent_waypoint", 300, 200, properties = {e_name = "round him", e_next = "at the door"}},
+  {"ent_waypoint", 420, 240, properties = {e_name = "at the door", e_next = "behind the door"}},
+  {"ent_waypoint", 520, 240, properties = {e_name = "behind the door"}},
+  {"ent_door", 460, 240, properties = {e_name = "door", e_toggle = true}},
+  {"ent_sequencer", 20, 20, properties = {e_activated = true, e_sequence = true, e_sequence_off = false,
+    e_move_player = "beside him", e_follow_cam = "!Player", e_target = "talk"}},
+  {"ent_dialogue", 20, 40, properties = {e_name = "talk", e_portrait = "spr_portrait_Zoz", e_portrait_border_T = -160,
+    e_portrait_anim = 0, e_portrait_border_L = 220, e_text_page0 = "There you are. I have waited for so long that I forgot what for.",
+    e_text_page1 = "Shall I open the door for you?", e_option_0 = "No, I'll stay", e_option_1 = "Yes, please",
+    e_option_2 = "Who are you?", e_option_1_target = "yes", e_text_width = 220}},
+  {"ent_multimanager", 20, 60, properties = {e_name = "yes", e_targ0 = "door", e_targ1 = "leave", e_targ2 = "night"}},
+  {"ent_sequencer", 20, 80, properties = {e_name = "leave", e_sequence = true, e_move_player = "round him", e_follow_cam = "!Player",
+    e_target = "exit"}},
+  {"ent_fade", 20, 100, properties = {e_name = "night", e_fadein_spd = 0.01}},
+  {"ent_changelevel", 20, 120, properties = {e_name = "exit", e_level_next = "next"}},
+}}}
+local next_map = tiled.map{layers = {tiled.things{{"obj_Player", 100, 100}, {"ent_node", 50, 50, properties = {e_name = "the end"}}}}}
+
+local function tell(device, turn_page, next_answer)
+  start{args = {"-map", "maps/story.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
+    files = {["maps/story.tmj"] = story, ["maps/story/next.tmj"] = next_map}}
+  wait_until(function() return room() == "rm_custommap" end, 600)
+  if device == "pad" then pad.connect(0, "Pad") end
+  frames(50)
+  local player, talk = first "obj_Player", named "talk"
+  key.hold "a"
+  screenshot(device .. " 1 on the way.png")
+  wait_until(function() return talk.e_progress end, 200)
+  key.release "a"
+  expect(player.x == 300 and player.y == 240, "they stand together, and the keys rested")
+  frames(60)
+  screenshot(device .. " 2 he speaks.png")
+  turn_page()
+  turn_page()
+  expect(talk.page == 1, "the second page")
+  turn_page()
+  next_answer()
+  frames(2)
+  expect(talk.option_pos == 1, "the second answer")
+  screenshot(device .. " 3 three answers.png")
+  turn_page()
+  expect(not talk.e_progress, "answered")
+  wait_until(function() return named("door").e_door_open end, 120)
+  screenshot(device .. " 4 the door opens.png")
+  wait_until(function() return player.x > 460 end, 400)
+  wait_until(function() return named "the end" end, 400)
+  expect(not global.sequence_enabled, "the next map begins, and the keys are back")
+  screenshot(device .. " 5 the next map.png")
+end
+
+tell("keys", function() key.press "enter" frames(4) end, function() key.press "down" end)
+tell("pad", function() pad.press(0, "face1") frames(4) end, function() pad.press(0, "down") end)
