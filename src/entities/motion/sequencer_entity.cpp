@@ -38,10 +38,8 @@ int state_of_gait(int e_move_npc_type) {
 
 // By the order of the types, of one type the newest.
 Instance* first_called(const std::string& name, std::initializer_list<const ObjectType*> types) {
-  if (name.empty()) return nullptr;
   for (const ObjectType* type : types)
-    for (Instance& instance : all(*type))
-      if (has_name(instance, name)) return &instance;
+    if (const Selected found = all_named(*type, name); !found.empty()) return found.front().instance();
   return nullptr;
 }
 
@@ -97,10 +95,8 @@ EntityObject* nearest_point(const std::string& way, double x, double y) {
 
 template <class Act>
 void for_members(const std::vector<const ObjectType*>& types, const std::string& name, Act&& act) {
-  if (name.empty()) return;
   for (const ObjectType* type : types)
-    for (Instance& instance : all(*type))
-      if (auto& creature = static_cast<EnemyBaseObject&>(instance); creature.e_name == name) act(creature);
+    for (const InstanceRef& found : all_named(*type, name)) act(static_cast<EnemyBaseObject&>(*found.instance()));
 }
 
 }  // namespace

@@ -2,10 +2,11 @@
 
 #include <algorithm>
 
+#include "entities/core/instance_selectors.h"
 #include "entities/motion/waypoint_entity.h"
 
 EntityObject* point_named(const std::string& name) {
-  const Selected found = EntityDirectory::named(EntityObject::type(), name);
+  const Selected found = all_named(EntityObject::type(), name);
   return found.empty() ? nullptr : static_cast<EntityObject*>(found.back().instance());
 }
 

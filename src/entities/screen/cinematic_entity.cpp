@@ -8,11 +8,7 @@
 #include "ui/screen_anchors.h"
 
 void CinematicEntity::initialize() {
-  external_sprite_.setup({.frames = e_sprite_frames,
-                          .remove_background = e_sprite_remback,
-                          .smooth = e_sprite_smooth,
-                          .origin_x = e_sprite_ox,
-                          .origin_y = e_sprite_oy});
+  e_sprite.initialize();
   external_audio.setup(0, x, y);
 }
 
@@ -56,10 +52,10 @@ void CinematicEntity::step() {
 }
 
 void CinematicEntity::run() {
-  shows_ = !e_sprite.empty();
-  if (e_sprite_frames > 1) {
-    e_sprite_image += global::delta_speed * e_sprite_anim;
-    if (e_sprite_image >= e_sprite_frames) {
+  shows_ = e_sprite.is_shown();
+  if (e_sprite.frames > 1) {
+    e_sprite.image += global::delta_speed * e_sprite.anim;
+    if (e_sprite.image >= e_sprite.frames) {
       end();  // its sound goes on
       entity_set_delay();
       if (e_timer_delay <= 0) fire();
@@ -88,12 +84,12 @@ void CinematicEntity::draw_on_screen() {
     window_draw_borders();
   }
   // A film that has run through stays on its last frame.
-  const double frame = e_sprite_frames > 1 ? std::min<double>(e_sprite_image, e_sprite_frames - 1) : e_sprite_image;
-  e_sprite = external_sprite_.draw_precache(e_sprite, e_assets_folder, frame, 0, 0, {.alpha = e_sprite_alpha});
+  const double frame = e_sprite.frames > 1 ? std::min<double>(e_sprite.image, e_sprite.frames - 1) : e_sprite.image;
+  e_sprite.draw(e_assets_folder, frame, 0, 0, {.alpha = e_sprite_alpha});
 }
 
 void CinematicEntity::clean_up() {
   use_whole_window(false);
-  external_sprite_.clear();
+  e_sprite.clear();
   Super::clean_up();
 }

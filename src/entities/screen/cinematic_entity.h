@@ -1,7 +1,7 @@
 #pragma once
 
-#include "custommap/external_asset_sprite.h"
 #include "entities/entity_object.h"
+#include "entities/screen/named_picture.h"
 
 // A picture or a film that fills the screen, with its sound. It fires when the film has run through; set off again
 // meanwhile, it stops without that. It goes on where it ended, so to be seen twice it must be rewound (e_sprite_image).
@@ -9,14 +9,8 @@ class CinematicEntity : public EntityObject {
   OBJECT(CinematicEntity, "ent_cinematic", EntityObject)
   SHARED_FIELDS(activation, sorting, timers)  // e_refresh is the longest that it may last; below 0: no limit
   VARIABLE(bool, e_progress, false)
-  VARIABLE(std::string, e_sprite, "")
-  VARIABLE(int, e_sprite_frames, 1)
-  VARIABLE(bool, e_sprite_remback, false)
-  VARIABLE(bool, e_sprite_smooth, false)
-  VARIABLE(double, e_sprite_ox, 0)
-  VARIABLE(double, e_sprite_oy, 0)
-  VARIABLE(double, e_sprite_image, 0)
-  VARIABLE(double, e_sprite_anim, 0.5)
+  NamedPicture e_sprite{*this};
+  static inline const NamedPicture::Declared e_sprite_declared_{type(), "e_sprite", &Self::e_sprite};
   VARIABLE(double, e_sprite_alpha, 1)
   VARIABLE(bool, e_cgi_above, true)   // over the HUD
   VARIABLE(bool, e_cgi_frame, false)  // within the game's frame; or else it fills the margins, too
@@ -41,7 +35,6 @@ class CinematicEntity : public EntityObject {
   void stop();
   void use_whole_window(bool use);
 
-  ExternalAssetSprite external_sprite_{*this};
   bool shows_ = false;              // in this frame
   bool uses_whole_window_ = false;  // and gives the frame back when it ends
 };

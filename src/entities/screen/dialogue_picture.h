@@ -1,63 +1,41 @@
 #pragma once
 
-#include <string>
-
-#include "custommap/external_asset_sprite.h"
-#include "runtime/object_type.h"
+#include "entities/screen/named_picture.h"
 
 // One of the pictures that a dialogue's box is put together from.
-class DialoguePicture {
+class DialoguePicture : public NamedPicture {
  public:
-  DialoguePicture(const Instance& owner, const char* name, double border_left = 0)
-      : name(name), border_L(border_left), external_(owner) {}
+  explicit DialoguePicture(const Instance& owner, const char* name = "", double border_left = 0)
+      : NamedPicture(owner, name), border_L(border_left) {}
 
-  // Makes its variables known: "e_portrait", "e_portrait_frames" …
   struct Declared {
     template <class Owner>
     Declared(ObjectType& type, const std::string& prefix, DialoguePicture Owner::*picture) {
-      const auto declare = [&](const char* suffix, auto member) {
-        VariableDeclaration(type, prefix + suffix, picture, member);
-      };
-      declare("", &DialoguePicture::name);
-      declare("_frames", &DialoguePicture::frames);
-      declare("_remback", &DialoguePicture::remback);
-      declare("_smooth", &DialoguePicture::smooth);
-      declare("_ox", &DialoguePicture::ox);
-      declare("_oy", &DialoguePicture::oy);
-      declare("_ninesl", &DialoguePicture::ninesl);
-      declare("_ninesl_L", &DialoguePicture::ninesl_L);
-      declare("_ninesl_R", &DialoguePicture::ninesl_R);
-      declare("_ninesl_T", &DialoguePicture::ninesl_T);
-      declare("_ninesl_B", &DialoguePicture::ninesl_B);
-      declare("_xscale", &DialoguePicture::xscale);
-      declare("_yscale", &DialoguePicture::yscale);
-      declare("_angle", &DialoguePicture::angle);
-      declare("_col", &DialoguePicture::col);
-      declare("_alpha", &DialoguePicture::alpha);
-      declare("_image", &DialoguePicture::image);
-      declare("_anim", &DialoguePicture::anim);
-      declare("_border_L", &DialoguePicture::border_L);
-      declare("_border_T", &DialoguePicture::border_T);
+      declare_all(type, prefix, picture);
+      declare(type, prefix + "_ninesl", picture, &DialoguePicture::ninesl);
+      declare(type, prefix + "_ninesl_L", picture, &DialoguePicture::ninesl_L);
+      declare(type, prefix + "_ninesl_R", picture, &DialoguePicture::ninesl_R);
+      declare(type, prefix + "_ninesl_T", picture, &DialoguePicture::ninesl_T);
+      declare(type, prefix + "_ninesl_B", picture, &DialoguePicture::ninesl_B);
+      declare(type, prefix + "_xscale", picture, &DialoguePicture::xscale);
+      declare(type, prefix + "_yscale", picture, &DialoguePicture::yscale);
+      declare(type, prefix + "_angle", picture, &DialoguePicture::angle);
+      declare(type, prefix + "_col", picture, &DialoguePicture::col);
+      declare(type, prefix + "_alpha", picture, &DialoguePicture::alpha);
+      declare(type, prefix + "_border_L", picture, &DialoguePicture::border_L);
+      declare(type, prefix + "_border_T", picture, &DialoguePicture::border_T);
     }
   };
 
   void initialize();
-  void animate();  // once a frame in which it is drawn
+  void animate();  // never rests on the last frame, as maps have it
   void draw(const std::string& assets_folder, double x, double y);
-  void clear() { external_.clear(); }
 
  private:
-  std::string name;  // of the game or of the map's folder; "" draws nothing
-  int frames = 1;
-  bool remback = false, smooth = false;  // of a file: without its background, smoothed
-  double ox = 0, oy = 0;                 // its origin
-  bool ninesl = false;                   // scaled with its borders kept
+  bool ninesl = false;  // a file keeps its borders when it is scaled
   double ninesl_L = 8, ninesl_R = 8, ninesl_T = 8, ninesl_B = 8;
   double xscale = 1, yscale = 1, angle = 0;
   int col = 0xffffff;
   double alpha = 1;
-  double image = 0, anim = 0.5;  // the frame shown, and frames a unit
-  double border_L, border_T = 0;
-
-  ExternalAssetSprite external_;
+  double border_L, border_T = 0;  // from the place that it is drawn at
 };

@@ -5,7 +5,6 @@
 
 #include "core/fonts.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "entities/core/text_files.h"
 #include "runtime/draw.h"
 
@@ -23,24 +22,10 @@ Font font_of(int e_text_style) {
 
 }  // namespace
 
-void DisplayEntity::initialize() {
-  external_sprite_.setup({.frames = e_sprite_frames,
-                          .remove_background = e_sprite_remback,
-                          .smooth = e_sprite_smooth,
-                          .origin_x = e_sprite_ox,
-                          .origin_y = e_sprite_oy});
-}
-
 void DisplayEntity::end_step() {
   Super::end_step();
   if (!e_activated) return;
-  if (!e_sprite.empty()) {
-    e_sprite = external_sprite_.cache(e_sprite, e_assets_folder);
-    if (e_sprite_frames > 1 && !global::game_freeze) {
-      e_sprite_image += global::delta_speed * e_sprite_anim;
-      if (e_sprite_image >= e_sprite_frames) e_sprite_image = 0;
-    }
-  }
+  if (!global::game_freeze) e_sprite.animate();
   e_temp_text = text();
 }
 
@@ -67,16 +52,16 @@ void DisplayEntity::draw_on_screen() { show(e_display_x, e_display_y); }
 void DisplayEntity::show(double middle_x, double middle_y) {
   const draw::Keep keep;
   double width = e_display_width;
-  if (e_sprite.empty()) {
+  if (!e_sprite.is_shown()) {
     draw_rectangle(middle_x, middle_y);
   } else {
-    external_sprite_.draw(e_sprite_image, middle_x, middle_y,
-                          {.xscale = e_sprite_xscale,
-                           .yscale = e_sprite_yscale,
-                           .angle = e_sprite_angle,
-                           .tint = e_sprite_color,
-                           .alpha = e_sprite_alpha});
-    width = sprites::width(external_sprite_.index());
+    e_sprite.draw(e_assets_folder, e_sprite.image, middle_x, middle_y,
+                  {.xscale = e_sprite_xscale,
+                   .yscale = e_sprite_yscale,
+                   .angle = e_sprite_angle,
+                   .tint = e_sprite_color,
+                   .alpha = e_sprite_alpha});
+    width = e_sprite.width();
   }
   if (e_temp_text.empty()) return;
   std::string lines = e_temp_text;
@@ -100,6 +85,6 @@ void DisplayEntity::draw_rectangle(double middle_x, double middle_y) const {
 }
 
 void DisplayEntity::clean_up() {
-  external_sprite_.clear();
+  e_sprite.clear();
   Super::clean_up();
 }

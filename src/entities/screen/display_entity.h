@@ -1,7 +1,7 @@
 #pragma once
 
-#include "custommap/external_asset_sprite.h"
 #include "entities/entity_object.h"
+#include "entities/screen/named_picture.h"
 
 // A small panel with a text, in the room or on the screen. It is shown and hidden.
 class DisplayEntity : public EntityObject {
@@ -9,18 +9,12 @@ class DisplayEntity : public EntityObject {
   SHARED_FIELDS(assets_folder)
 
   // The panel: a picture, or else a rectangle.
-  VARIABLE(std::string, e_sprite, "")
-  VARIABLE(int, e_sprite_frames, 1)
-  VARIABLE(bool, e_sprite_remback, false)
-  VARIABLE(bool, e_sprite_smooth, false)
-  VARIABLE(double, e_sprite_ox, 0)
-  VARIABLE(double, e_sprite_oy, 0)
+  NamedPicture e_sprite{*this};
+  static inline const NamedPicture::Declared e_sprite_declared_{type(), "e_sprite", &Self::e_sprite};
   VARIABLE(double, e_sprite_xscale, 1)
   VARIABLE(double, e_sprite_yscale, 1)
   VARIABLE(double, e_sprite_angle, 0)
   VARIABLE(double, e_sprite_alpha, 1)
-  VARIABLE(double, e_sprite_image, 0)
-  VARIABLE(double, e_sprite_anim, 0.5)
   VARIABLE(int, e_sprite_color, 0x800000)
   VARIABLE(double, e_display_width, 48)
   VARIABLE(double, e_display_height, 16)
@@ -43,7 +37,7 @@ class DisplayEntity : public EntityObject {
   VARIABLE_NOT_SAVED(std::string, e_temp_text, "")  // as it is shown
 
   void created() override { depth = e_depth = -y; }
-  void initialize() override;
+  void initialize() override { e_sprite.initialize(); }
   void end_step() override;
   void draw() override;
   ScreenPlaces screen_places() const override;
@@ -54,6 +48,4 @@ class DisplayEntity : public EntityObject {
   std::string text() const;
   void show(double x, double y);
   void draw_rectangle(double x, double y) const;
-
-  ExternalAssetSprite external_sprite_{*this};
 };

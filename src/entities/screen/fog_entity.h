@@ -1,21 +1,15 @@
 #pragma once
 
-#include "custommap/external_asset_sprite.h"
+#include "entities/screen/named_picture.h"
 #include "entities/screen/veil_entity.h"
 
 // Drifts over the view or the screen.
 class FogEntity : public VeilEntity {
   OBJECT(FogEntity, "ent_fog", VeilEntity)
   SHARED_FIELDS(refresh, refresh_timer, assets_folder, veiling)
-  VARIABLE(std::string, e_sprite, "spr_fog")  // 320 by 240; "" is no fog
+  NamedPicture e_sprite{*this, "spr_fog"};  // 320 by 240; "" is no fog
+  static inline const NamedPicture::Declared e_sprite_declared_{type(), "e_sprite", &Self::e_sprite};
   VARIABLE(int, e_sprite_color, 0xc0c0c0)
-  VARIABLE(int, e_sprite_frames, 1)
-  VARIABLE(bool, e_sprite_remback, false)
-  VARIABLE(bool, e_sprite_smooth, false)
-  VARIABLE(double, e_sprite_ox, 0)
-  VARIABLE(double, e_sprite_oy, 0)
-  VARIABLE(double, e_sprite_image, 0)
-  VARIABLE(double, e_sprite_anim, 0.5)
   VARIABLE(double, e_fog_alpha, 0.25)
   VARIABLE(int, e_fog_type, 1)
   VARIABLE(int, e_fog_dir, 0)      // it drifts to the right; 1 up, 2 left, 3 down
@@ -24,7 +18,7 @@ class FogEntity : public VeilEntity {
 
   FogEntity() { e_blending = 1; }
 
-  void initialize() override;
+  void initialize() override { e_sprite.initialize(); }
   void end_step() override;
   void draw() override;
   void draw_on_screen() override;
@@ -35,6 +29,4 @@ class FogEntity : public VeilEntity {
 
  private:
   void lay(double left, double top);
-
-  ExternalAssetSprite external_sprite_{*this};
 };

@@ -78,14 +78,10 @@ void LightEntity::entity_light_follow(const std::string& name, const ObjectType&
 
 // Who isn't found lets it go out, until somebody sets it off again.
 void LightEntity::look_for(const std::string& name, const ObjectType& type) {
-  e_activated = false;
-  followed_ = {};
-  for (const Instance& instance : all(type)) {
-    if (!has_name(instance, name)) continue;
-    go_to(instance);
-    followed_ = instance;
-    e_activated = true;
-  }
+  const Selected found = all_named(type, name);
+  followed_ = found.empty() ? InstanceRef() : found.back();
+  e_activated = bool(followed_);
+  if (e_activated) go_to(*followed_.instance());
 }
 
 void LightEntity::go_to(const Instance& followed) {
