@@ -5,8 +5,8 @@
 #include <iterator>
 
 #include "core/message_box.h"
+#include "player/cursor_object.h"
 #include "player/player_object.h"
-#include "ui/cursor_object.h"
 
 bool argument_is_a_call_for_help(std::string_view text) {
   constexpr std::string_view calls[] = {"",     " ",     "?",      "/?",     "\\?", "-?", "--?",

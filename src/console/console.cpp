@@ -1,4 +1,4 @@
-#include "console/console.h"
+#include "core/console.h"
 
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"

@@ -1,6 +1,6 @@
 #include "console/console_entity.h"
 
-#include "console/console.h"
+#include "core/console.h"
 
 void ConsoleEntity::on_activate() {
   const ConsolePlace place{x, y, depth};

@@ -1,19 +1,19 @@
 #include "console/console_keys.h"
 
-#include "console/console.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
 #include "console/repeat_last_command.h"
-#include "core/program/gamecontroller_object.h"
+#include "core/console.h"
+#include "core/game_centre.h"
+#include "core/screens.h"
 #include "player/combat_system_object.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"
 #include "runtime/room.h"
-#include "ui/helpmenu_object.h"
 
 void answer_console_keys() {
-  const GamecontrollerObject& controller = *gamecontroller();
-  if (exists<HelpmenuObject>() || exists<DevGameconsoleObject>() || controller.wrap_progress ||
+  const Instance& centre = *game_centre();
+  if (is_up(Screen::help) || exists<DevGameconsoleObject>() || is_picture_taken() ||
       room::current() == Room("rm_loading"))
     return;
   const bool opens = keyboard::pressed(key::backquote) || keyboard::pressed(key::f3);
@@ -25,6 +25,6 @@ void answer_console_keys() {
       weapons.abort_teleportation();
       weapons.abort_attack();
     }
-    open_console({controller.x, controller.y, controller.depth});
+    open_console({centre.x, centre.y, centre.depth});
   }
 }

@@ -5,18 +5,18 @@
 #include "console/typed_line.h"
 #include "core/clipboard.h"
 #include "core/fonts.h"
+#include "core/game_centre.h"
 #include "core/globals_time.h"
-#include "core/program/gamecontroller_object.h"
 #include "core/screens.h"
 #include "entities/motion/trigger_object.h"
 #include "entities/observers.h"
 #include "level/globals_achievements.h"
+#include "level/spawn_score.h"
 #include "player/player_object.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"
 #include "runtime/sound.h"
-#include "ui/spawn_score.h"
 
 namespace {
 
@@ -61,7 +61,7 @@ void DevGameconsoleObject::created() {
   stopped_world_ = Surface(picture.width(), picture.height());
   picture.copy_to(stopped_world_, 0, 0);
   switch_off_all(this);
-  switch_on<GamecontrollerObject>();
+  switch_on(*game_centre());
 }
 
 void DevGameconsoleObject::alarm(int which) {
@@ -149,8 +149,8 @@ void DevGameconsoleObject::console_cheat_set() {
   global::achiev_stat_Cheated = true;
   if (const PlayerObject* player = first<PlayerObject>())
     spawn_score(*player, cheats_cost);
-  else if (const GamecontrollerObject* controller = gamecontroller())
-    spawn_score(*controller, cheats_cost);
+  else if (const Instance* centre = game_centre())
+    spawn_score(*centre, cheats_cost);
 }
 
 void DevGameconsoleObject::input() {

@@ -1,8 +1,8 @@
 #include "console/repeat_last_command.h"
 
-#include "console/console.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
+#include "core/console.h"
 #include "runtime/keyboard.h"
 
 void repeat_last_command() {

@@ -4,13 +4,12 @@
 
 #include "core/globals_game.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "runtime/dialog.h"
 
 void show_message_smart(std::string_view text) { show_message_freeze(text); }
 
 void show_message_freeze(std::string_view text) {
-  if (GamecontrollerObject* controller = gamecontroller()) controller->messages.show(text);
+  if (MessageQueue* messages = the<MessageQueue>()) messages->show(text);
 }
 
 void report_fault(std::string_view text) {

@@ -6,6 +6,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/the_only.h"
 #include "core/world_hold.h"
 
 // Shows a text in a box while the world stands still. Texts that come while one is open follow it, in their order.
@@ -19,7 +20,7 @@ void report_fault(std::string_view text);
 void report_recoverable_fault(std::string_view text);
 
 // The boxes of the program, one at a time. The game controller owns it.
-class MessageQueue {
+class MessageQueue : public TheOnly<MessageQueue> {
  public:
   // Both answer a number by which to ask whether the text still waits or is to be seen.
   int show(std::string_view text);

@@ -6,7 +6,6 @@
 #include <vector>
 
 #include "core/message_box.h"
-#include "core/program/gamecontroller_object.h"
 #include "runtime/ini.h"
 #include "text/text_table.h"
 
@@ -125,9 +124,6 @@ void config_load() {
   const double language = file.number("Game Settings", "Language", 0);
   const bool known = language == std::trunc(language) && language >= 0 && language < text::LANGUAGE_COUNT;
   if (!known) config_language = 0;
-
-  if (GamecontrollerObject* controller = gamecontroller(); controller && controller->legacy_gamepad)
-    controller->legacy_gamepad->set_gamepad_type(config_gamepad_type);
 }
 
 void config_save() {

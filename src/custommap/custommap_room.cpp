@@ -2,11 +2,11 @@
 
 #include <cmath>
 
+#include "core/game_centre.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
 #include "core/message_box.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/map_globals.h"
@@ -128,9 +128,7 @@ void custommap_clear() {
   debug::log("All level layers destroyed.");
 
   // The console can remove anything. At the program's end the controller goes for good.
-  if (!gamecontroller() && !room::ending()) {
-    create<GamecontrollerObject>(camera_x + 160, camera_y + 120, -1000000000);
+  if (!room::ending() && replace_lost_game_centre(camera_x + 160, camera_y + 120, -1000000000))
     show_message_smart("OOPS, i deleted a game controller! Making a new one :)");
-  }
   debug::log("//----- Custom map clear. -----//");
 }

@@ -3,12 +3,12 @@
 #include <cmath>
 
 #include "core/message_box.h"
-#include "custommap/asset_path.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/map_property.h"
 #include "custommap/map_tiles.h"
-#include "custommap/tiled_parse_object.h"
-#include "custommap/unique_id.h"
+#include "entities/assets/asset_path.h"
+#include "entities/core/tiled_parse_object.h"
+#include "entities/core/unique_id.h"
 #include "runtime/instances.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"

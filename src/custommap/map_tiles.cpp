@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "core/message_box.h"
-#include "custommap/asset_path.h"
 #include "custommap/globals_custommap.h"
+#include "entities/assets/asset_path.h"
 #include "runtime/files.h"
 #include "runtime/sprites.h"
 

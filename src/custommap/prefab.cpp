@@ -1,9 +1,9 @@
 #include "custommap/prefab.h"
 
 #include "core/message_box.h"
-#include "core/program/gamecontroller_object.h"
-#include "custommap/asset_path.h"
 #include "custommap/custommap.h"
+#include "entities/assets/asset_path.h"
+#include "entities/assets/entities_raw_asset_controller.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/files.h"
@@ -44,7 +44,7 @@ RecordRef read_prefab(const std::string& name, const std::string& assets_folder,
   std::string text;
   try {
     if (cached) {
-      content = gamecontroller()->entities_raw_asset_controller->get_json(path);
+      content = the<EntitiesRawAssetController>()->get_json(path);
     } else {
       text = files::read_text(path).value_or("");
       const json::Result parsed = json::parse(text);

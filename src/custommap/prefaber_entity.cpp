@@ -3,17 +3,17 @@
 #include "core/array_tools.h"
 #include "core/globals_game.h"
 #include "core/message_box.h"
-#include "core/program/gamecontroller_object.h"
 #include "core/text_values.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/map_globals.h"
 #include "custommap/map_layers.h"
 #include "custommap/prefab.h"
 #include "custommap/tiled_dump.h"
-#include "custommap/unique_id.h"
-#include "entities/core/programming.h"
-#include "entities/targets.h"
 #include "enemies/enemy_base_object.h"
+#include "entities/assets/entities_raw_asset_controller.h"
+#include "entities/core/programming.h"
+#include "entities/core/unique_id.h"
+#include "entities/targets.h"
 #include "player/pickable_object.h"
 #include "player/player_object.h"
 #include "runtime/files.h"
@@ -165,7 +165,7 @@ bool PrefaberEntity::write_file(const std::string& text) const {
     report_fault(refusal + " The disk is full, or the game may not write there.");
     return false;
   }
-  gamecontroller()->entities_raw_asset_controller->forget_json(path);
+  the<EntitiesRawAssetController>()->forget_json(path);
   return true;
 }
 

@@ -1,19 +1,12 @@
 #include "effects/legacy_particles.h"
 
-#include "core/program/gamecontroller_object.h"
-
-namespace {
-
-bool system_steps_in_this_frame() { return gamecontroller()->particles_delta_progress >= 0.5; }
-
-}  // namespace
 
 void part_particles_create_aware(double x, double y, ParticleType type, int count) {
-  if (system_steps_in_this_frame()) global::partsystem.emit(x, y, type, count);
+  if (global::partsystem_steps) global::partsystem.emit(x, y, type, count);
 }
 
 void part_particles_create_color_aware(double x, double y, ParticleType type, Color color, int count) {
-  if (system_steps_in_this_frame()) global::partsystem.emit(x, y, type, count, color);
+  if (global::partsystem_steps) global::partsystem.emit(x, y, type, count, color);
 }
 
 void part_item_drop(const Instance& item) {

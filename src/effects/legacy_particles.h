@@ -6,6 +6,7 @@
 // The system that all particles of the legacy core live in. It is stepped sixty times in a second of game time.
 namespace global {
 inline ParticleSystem partsystem;
+inline bool partsystem_steps = false;  // in this frame
 }
 
 // The kinds of particles. They live from the program's start to its end.

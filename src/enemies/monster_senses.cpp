@@ -8,13 +8,13 @@
 #include "enemies/enemy_object.h"
 #include "entities/world/door_entity.h"
 #include "level/globals_level.h"
+#include "player/cursor_object.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "save/globals_save.h"
-#include "ui/cursor_object.h"
 #include "world/walls/solidwall_object.h"
 
 namespace {

@@ -10,6 +10,7 @@
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
+#include "level/spawn_score.h"
 #include "player/globals_player.h"
 #include "player/melee_projectile_object.h"
 #include "player/meters.h"
@@ -17,7 +18,6 @@
 #include "render/thunder_object.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
-#include "ui/spawn_score.h"
 
 namespace {
 

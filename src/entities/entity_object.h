@@ -3,7 +3,7 @@
 #include <string>
 #include <string_view>
 
-#include "custommap/external_asset_audio.h"
+#include "entities/assets/external_asset_audio.h"
 #include "entities/core/entity_directory.h"
 #include "entities/core/screen_layers.h"
 #include "entities/core/shared_fields.h"

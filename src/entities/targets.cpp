@@ -1,7 +1,7 @@
 #include "entities/targets.h"
 
+#include "core/game_centre.h"
 #include "core/message_box.h"
-#include "core/program/gamecontroller_object.h"
 #include "enemies/enemy_base_object.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/searched_type.h"
@@ -20,7 +20,7 @@ void activate(const Selected& targets) {
 
 // All goes as it is asked for but the game itself: a map's typo must not end the program.
 void destroy_one(Instance& instance) {
-  if (instance.is<GamecontrollerObject>())
+  if (&instance == game_centre())
     debug::log("WARNING! A map asked to destroy the game controller");
   else
     instance.destroy();

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/preferences.h"
 #include "runtime/keyboard.h"
 #include "runtime/numbers.h"
 #include "runtime/pointer.h"
@@ -78,9 +79,9 @@ void InputGamepad::update() {
 
 int InputGamepad::gamepad_check_input(int slot) {
   for (int button = 0; button < gamepad::buttons; ++button)
-    if (gamepad::held(slot, button)) return first_code + button;
+    if (gamepad::held(slot, button)) return first_pad_code + button;
   for (int axis = gamepad::left_x; axis <= gamepad::right_y; ++axis)
-    if (gamepad::axis(slot, axis) != 0) return first_code + gamepad::buttons + axis;
+    if (gamepad::axis(slot, axis) != 0) return first_pad_code + gamepad::buttons + axis;
   return -1;
 }
 
@@ -197,7 +198,7 @@ void InputGamepad::set_dead_zone(double dead_zone) {
   if (gamepad_id != no_gamepad) gamepad::set_dead_zone(gamepad_id, gamepad_dead_zone);
 }
 
-void InputGamepad::set_gamepad_type(int type) { gamepad_type = std::clamp(type, 0, 4); }
+int InputGamepad::chosen_type() { return std::clamp(global::config_gamepad_type, 0, 4); }
 
 bool InputGamepad::is_playstation() const {
   return gamepad_description == "PS3 Controller" || gamepad_description == "PS4 Controller" ||

@@ -4,6 +4,7 @@
 #include <bitset>
 #include <string>
 
+#include "core/hands_now.h"
 #include "runtime/gamepad.h"
 
 // A pad and what its buttons are called: its state turns into calls of hooks, which do nothing here. Those who give
@@ -81,32 +82,29 @@ class InputGamepad {
   virtual void update();
   void get_input();
 
-  // The first button that is held or axis that is off its centre, by its code; -1 for none.
+  // The first button that is held or axis that is off its centre, by its code, in the order of gamepad.h; -1 for none.
   static int gamepad_check_input(int slot);
-  static constexpr int first_code = 32769;  // the buttons and axes in the order of gamepad.h
 
   void set_dead_zone(double dead_zone);
-  void set_gamepad_type(int type);  // 0 by what the pad says of itself, 1 PlayStation, 2 Xbox, 3 generic, 4 unified
 
   bool is_gamepad_on_use() const { return gamepad_on_use; }
   bool is_left_stick_on_use() const { return left_stick_on_use; }
   bool is_right_stick_on_use() const { return right_stick_on_use; }
 
-  // What the pad is, and whose pictures hints show.
+  // What the pad is, and whose pictures hints show: the player may choose.
   bool is_playstation() const;
   bool is_xbox() const;
   bool is_generic() const;
   bool is_unified() const { return false; }  // every unknown pad counts as Xbox
-  bool is_playstation_forced() const { return gamepad_type ? gamepad_type == 1 : is_playstation(); }
-  bool is_xbox_forced() const { return gamepad_type ? gamepad_type == 2 : is_xbox(); }
-  bool is_generic_forced() const { return gamepad_type ? gamepad_type == 3 : is_generic(); }
-  bool is_unified_forced() const { return gamepad_type ? gamepad_type == 4 : is_unified(); }
+  bool is_playstation_forced() const { return chosen_type() ? chosen_type() == 1 : is_playstation(); }
+  bool is_xbox_forced() const { return chosen_type() ? chosen_type() == 2 : is_xbox(); }
+  bool is_generic_forced() const { return chosen_type() ? chosen_type() == 3 : is_generic(); }
+  bool is_unified_forced() const { return chosen_type() ? chosen_type() == 4 : is_unified(); }
 
-  static constexpr int no_gamepad = -1;
+  static constexpr int no_gamepad = no_pad;
   int gamepad_id = no_gamepad;  // its slot
   std::string gamepad_description;
   double gamepad_dead_zone = 0.25;
-  int gamepad_type = 0;
   bool gamepad_on_use = false;
   bool left_stick_on_use = false, right_stick_on_use = false;  // off the centre in this frame
 
@@ -115,6 +113,8 @@ class InputGamepad {
   void let_go();
 
  private:
+  static int chosen_type();  // 0 by what the pad says of itself, 1 PlayStation, 2 Xbox, 3 generic, 4 unified
+
   using Hook = void (InputGamepad::*)();
   struct Button {
     gamepad::Button button;

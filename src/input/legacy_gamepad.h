@@ -2,13 +2,14 @@
 
 #include <vector>
 
+#include "core/the_only.h"
 #include "input/input_gamepad.h"
 #include "runtime/value.h"
 
 // What a pad does in the legacy core. Of all connected pads the newest is the one that counts.
 //
 // The hooks don't ask what the screen shows: each calls every object that may want the input.
-class LegacyGamepad : public InputGamepad {
+class LegacyGamepad : public InputGamepad, public TheOnly<LegacyGamepad> {
  public:
   void update() override;
   void async_system(const Record& event);  // a pad was found or lost

@@ -2,7 +2,7 @@
 
 #include "core/device_in_hand.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
+#include "input/legacy_gamepad.h"
 #include "player/combat_system_object.h"
 #include "runtime/pointer.h"
 
@@ -15,7 +15,7 @@ bool is_pressed(int button) { return device_in_hand() == Device::keyboard_and_mo
 
 void LegacyMouse::update() {
   const int scheme = global::config_controls;
-  LegacyGamepad& pad = *gamecontroller()->legacy_gamepad;
+  LegacyGamepad& pad = *the<LegacyGamepad>();
   if (scheme == control_scheme::rpg || scheme == control_scheme::shooter) {
     if (is_pressed(mouse::left)) {
       attacks_ = true;

@@ -2,8 +2,8 @@
 
 #include "core/device_in_hand.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "core/screens.h"
+#include "input/legacy_gamepad.h"
 #include "input/legacy_touch_state_editing_level.h"
 #include "input/legacy_touch_state_level.h"
 #include "input/legacy_touch_state_menu.h"
@@ -64,7 +64,7 @@ void LegacyTouchController::update() {
     mouse_.update();
   else
     mouse_.forget();
-  mouse_pointing_.update(gamecontroller()->legacy_gamepad->is_right_stick_on_use() || get_cursor_pressed() ||
+  mouse_pointing_.update(the<LegacyGamepad>()->is_right_stick_on_use() || get_cursor_pressed() ||
                          is_cursor_led_by_keys());
 }
 
@@ -102,5 +102,5 @@ void LegacyTouchController::reset_cursor() {
 
 // The pad is read after the mouse: its stick takes over within the frame.
 bool LegacyTouchController::is_mouse_pointing() const {
-  return mouse_pointing_.is_pointing() && !gamecontroller()->legacy_gamepad->is_right_stick_on_use();
+  return mouse_pointing_.is_pointing() && !the<LegacyGamepad>()->is_right_stick_on_use();
 }

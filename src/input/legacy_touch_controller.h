@@ -3,11 +3,12 @@
 #include <memory>
 
 #include "core/state_machine.h"
+#include "core/the_only.h"
 #include "input/legacy_mouse.h"
 
 // Decides in each frame which touch controls are live: those of a level, of menus, the editor of their layout, or none.
 // They are there for fingers only; the mouse fights in their place.
-class LegacyTouchController {
+class LegacyTouchController : public TheOnly<LegacyTouchController> {
  public:
   LegacyTouchController();
   ~LegacyTouchController();

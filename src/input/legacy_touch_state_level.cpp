@@ -8,8 +8,8 @@
 #include "input/touch_layout.h"
 #include "level/controller_object.h"
 #include "player/combat_system_object.h"
+#include "player/cursor_object.h"
 #include "player/player_object.h"
-#include "ui/cursor_object.h"
 
 using namespace global;
 

@@ -2,14 +2,14 @@
 
 #include <algorithm>
 
-#include "console/console.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
 #include "console/repeat_last_command.h"
+#include "core/console.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "core/screens.h"
+#include "input/legacy_gamepad.h"
 #include "level/globals_level.h"
 #include "runtime/room.h"
 #include "ui/death_screen_object.h"
@@ -23,7 +23,7 @@ namespace {
 
 using enum TouchButton::Anchor;
 
-LegacyGamepad& pad() { return *gamecontroller()->legacy_gamepad; }
+LegacyGamepad& pad() { return *the<LegacyGamepad>(); }
 
 // The console moves its caret by how long a key is held.
 using HoldTime = double DevGameconsoleObject::*;

@@ -1,21 +1,21 @@
 #include "input/level_buttons.h"
 
-#include "console/console.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/repeat_last_command.h"
-#include "core/program/gamecontroller_object.h"
+#include "core/console.h"
 #include "core/screens.h"
-#include "input/toggle_flashlight.h"
+#include "input/legacy_gamepad.h"
 #include "level/controller_object.h"
 #include "player/combat_system_object.h"
 #include "player/globals_player.h"
+#include "player/toggle_flashlight.h"
 
 namespace {
 
 // The button does what a button of the pad does.
 template <void (LegacyGamepad::*hook)()>
 void pad() {
-  (gamecontroller()->legacy_gamepad.get()->*hook)();
+  (the<LegacyGamepad>()->*hook)();
 }
 
 template <void (CombatSystemObject::*operation)()>

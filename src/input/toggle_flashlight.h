@@ -1,4 +1,3 @@
 #pragma once
 
-// Switches the flashlight by the player's own hand, if it is free to do so.
-void toggle_flashlight();
+#include "player/toggle_flashlight.h"

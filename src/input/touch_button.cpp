@@ -1,9 +1,9 @@
 #include "input/touch_button.h"
 
+#include "core/screen_anchors.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/shader.h"
-#include "ui/screen_anchors.h"
 
 TouchButton::TouchButton(Anchor anchor, double x, double y, double size_factor, Sprite symbol)
     : anchor(anchor), button_xoffset(x), button_yoffset(y), foreground_sprite(symbol), scale(size * size_factor) {}

@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <vector>
 
+#include "core/screen_anchors.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
-#include "ui/screen_anchors.h"
 
 namespace {
 

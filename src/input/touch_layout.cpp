@@ -3,13 +3,13 @@
 #include <cmath>
 #include <optional>
 
+#include "core/screen_anchors.h"
 #include "input/level_buttons.h"
 #include "input/touch_joystick.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "runtime/json.h"
 #include "runtime/window.h"
-#include "ui/screen_anchors.h"
 
 namespace {
 

@@ -10,6 +10,7 @@
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "newcore/camera.h"
+#include "player/cursor_object.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
@@ -17,7 +18,6 @@
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "save/globals_save.h"
-#include "ui/cursor_object.h"
 #include "world/levelflow/scripted_sequence_object.h"
 
 using namespace global;

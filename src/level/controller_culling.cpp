@@ -1,12 +1,11 @@
 #include <vector>
 
-#include "console/dev_gameconsole_object.h"
 #include "console/globals_cheats.h"
+#include "core/game_centre.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
-#include "core/program/editor_markers.h"
-#include "core/program/gamecontroller_object.h"
+#include "core/screens.h"
 #include "enemies/enemy_object.h"
 #include "enemies/gas_object.h"
 #include "enemies/mass_object.h"
@@ -17,25 +16,19 @@
 #include "entities/motion/forceload_area_entity.h"
 #include "entities/motion/forceload_type_entity.h"
 #include "level/controller_object.h"
+#include "level/editor_markers.h"
+#include "level/gamelogo_object.h"
 #include "level/globals_level.h"
+#include "level/level_start.h"
 #include "level/personal_ball_object.h"
 #include "level/personal_heart_object.h"
-#include "player/combat_system_object.h"
 #include "player/legacy_projectile_object.h"
 #include "player/player_object.h"
 #include "render/camera_helpers.h"
-#include "render/dev_controller_bot_object.h"
 #include "render/light_custom_object.h"
 #include "render/light_huge_green_object.h"
 #include "render/part_explo_piece_object.h"
 #include "render/thunder_object.h"
-#include "save/save_menu_object.h"
-#include "ui/cursor_object.h"
-#include "ui/gamelogo_object.h"
-#include "ui/helpmenu_object.h"
-#include "ui/pause_object.h"
-#include "world/levelflow/level_end_object.h"
-#include "world/levelflow/scripted_sequence_object.h"
 #include "world/machines/gear_object.h"
 #include "world/walls/cyclerwall_object.h"
 #include "world/walls/cyclerwall_solid_object.h"
@@ -89,21 +82,21 @@ std::vector<EnemyObject*> busy_monsters() {
 void ControllerObject::begin_step() {
   sound::set_listener(x, y);
   debug_set_visibility(global::developer);
-  const bool stands_still = global::game_freeze || global::personal_begin || exists<HelpmenuObject>() ||
-                            exists<DevGameconsoleObject>() || exists<LevelEndObject>();
-  if (level_init && !stands_still && !global::config_newcore_test && !gamecontroller()->wrap_progress) cull();
+  const bool stands_still = global::game_freeze || global::personal_begin || is_up(Screen::help) ||
+                            is_up(Screen::console) || is_up(Screen::level_end);
+  if (level_init && !stands_still && !global::config_newcore_test && !is_picture_taken()) cull();
 }
 
 void ControllerObject::cull() {
-  const GamecontrollerObject& view_centre = *gamecontroller();
+  const Instance& view_centre = *game_centre();
   const double side = camera_get_diagonal() + global::camera_h / 2;
   const Box round_the_view = square(view_centre.x, view_centre.y, side);
   const std::vector<EnemyObject*> busy = busy_monsters();
   switch_off_all(this);
   for (const EnemyObject* monster : busy) wake_around(*monster);
-  wake_all<GamecontrollerObject, DevControllerBotObject, CombatSystemObject, CursorObject, PlayerObject, SaveMenuObject,
-           ScriptedSequenceObject, PauseObject, GamelogoObject, PersonalHeartObject, PersonalBallObject, LightCustomObject,
-           MassObject, PortalOutObject, GearObject, ThunderObject, LightHugeGreenObject, NPCObject>();
+  wake_all_basis();
+  wake_all<PlayerObject, GamelogoObject, PersonalHeartObject, PersonalBallObject, LightCustomObject, MassObject,
+           PortalOutObject, GearObject, ThunderObject, LightHugeGreenObject, NPCObject>();
   // Each of these sees only what is awake by now.
   wake_around_awake<NPCObject>();
   wake_around_awake<MonsterLanternObject>();

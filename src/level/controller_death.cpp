@@ -1,19 +1,19 @@
 #include "core/globals_time.h"
 #include "core/message_box.h"
+#include "core/saved_games.h"
 #include "core/service_statistics.h"
 #include "entities/observers.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "level/personal_hell.h"
 #include "level/room_changes.h"
+#include "level/spawn_score.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
 #include "runtime/files.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
-#include "save/save_writer.h"
-#include "ui/spawn_score.h"
 
 using namespace global;
 

@@ -1,11 +1,10 @@
 #include <cmath>
 
 #include "core/fonts.h"
-#include "core/device_in_hand.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
+#include "core/hands_now.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/npc_object.h"
@@ -13,13 +12,14 @@
 #include "level/controller_object.h"
 #include "level/developer_pages.h"
 #include "level/globals_level.h"
+#include "level/level_hud.h"
 #include "level/personal_hell.h"
+#include "level/score_number_object.h"
 #include "player/combat_system_object.h"
-#include "player/globals_inventory.h"
+#include "player/cursor_object.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
-#include "player/teleball_object.h"
 #include "render/camera_helpers.h"
 #include "render/firework_object.h"
 #include "render/glare.h"
@@ -29,12 +29,6 @@
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
-#include "save/globals_save.h"
-#include "text/messages.h"
-#include "ui/control_keys.h"
-#include "ui/cursor_object.h"
-#include "ui/mobile_hint.h"
-#include "ui/score_number_object.h"
 #include "world/levelflow/arcade_void_object.h"
 
 // What a level draws over its room: first the dark, then everything that the dark must not touch.
@@ -162,43 +156,6 @@ void draw_fireworks() {
     draw::sprite("spr_firework", firework.image_indexx, firework.x, firework.y, {.tint = firework.firework_color});
 }
 
-void draw_teleport_button(double x, double y) {
-  switch (device_in_hand()) {
-    case Device::keyboard_and_mouse: return draw_key(control_keys().teleport, x, y, true);
-    case Device::fingers: return draw_mobile_hint_static("spr_touch_button_teleport", x, y);
-    case Device::gamepad:
-      const bool xbox = gamecontroller()->legacy_gamepad->is_xbox_forced();
-      return draw::sprite(xbox ? Sprite("spr_hint_gamepad_shift_xbox") : "spr_hint_gamepad_shift", 1, x, y);
-  }
-}
-
-// What the teleport's button does next, beside the player.
-void draw_teleport_hint() {
-  const PlayerObject* player = first<PlayerObject>();
-  if (!global::config_hints || !player || !player_alive() || global::gui_save || global::sequence_enabled) return;
-  enum { fly = 12, abort = 13, blink = 14 };
-  int message;
-  if (global::player_teleport)
-    message = abort;
-  else if (exists<TeleballObject>() && global::mod_teleport_current == teleport_mode::fly)
-    message = fly;
-  else if (exists<TeleballObject>() && global::mod_teleport_current == teleport_mode::void_ball)
-    message = blink;
-  else
-    return;
-
-  const double y = player->y + (global::player_teleport ? 32 : -32), button_x = player->x - 24;
-  const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(0.075);
-  draw::rectangle(player->x - 240, y - 14, player->x + 240, y + 14);
-  draw::set_alpha(1);
-  draw_teleport_button(button_x, y);
-  draw::set_color(color::red);
-  draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
-  draw::text(player->x + 24, y, text::extra_misc[global::config_language][message]);
-}
-
 // ---- Health above monsters' heads ----
 
 constexpr double bar_height = 18, number_height = 24;
@@ -219,7 +176,7 @@ void draw_health_bars(ControllerObject& level, Sprite bar) {
 
 void draw_large_health_bars(ControllerObject& level) {
   for (const ObjectType* type : {&EnemyObject::type(), &NPCObject::type()}) level.hud_draw_monsterhp_hd(*type);
-  constexpr double size = 0.125;
+  static constexpr double size = 0.125;
   above_fresh_corpses([](double x, double y) {
     draw::sprite("spr_hud_monsterhp_hd_cell", 0, x, y - bar_height,
                  {.xscale = size, .yscale = size, .tint = color::blue});
@@ -270,10 +227,7 @@ void draw_scores() {
 // ---- Where the player aims, and where they walk ----
 
 void draw_walking_target(CursorObject& cursor) {
-  const GamecontrollerObject& game = *gamecontroller();
-  if (global::config_controls == control_scheme::shooter || game.legacy_touch_controller->get_movement_pressed() ||
-      game.legacy_gamepad->is_left_stick_on_use())
-    return;
+  if (global::config_controls == control_scheme::shooter || hands_now().walk) return;
   cursor.movement_index += global::delta_speed;
   if (cursor.movement_index > 11) cursor.movement_index = 0;
   for (const PlayerObject& player : all<PlayerObject>())

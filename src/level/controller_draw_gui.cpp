@@ -1,17 +1,17 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
-#include "core/program/game_logo.h"
 #include "enemies/monster_lantern_object.h"
 #include "entities/core/screen_layers.h"
 #include "level/controller_object.h"
 #include "level/developer_pages.h"
+#include "level/game_logo.h"
 #include "level/globals_level.h"
+#include "level/level_hud.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
-#include "ui/hud/level_hud.h"
 
 // What lies over the whole screen of a level: how the player feels, the pictures of map entities, and the HUD.
 

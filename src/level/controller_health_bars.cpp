@@ -30,7 +30,7 @@ void ControllerObject::hud_draw_monsterhp(Sprite bar, const ObjectType& type) {
 }
 
 void ControllerObject::hud_draw_monsterhp_hd(const ObjectType& type) {
-  constexpr double size = 0.125;
+  static constexpr double size = 0.125;
   above_all(type, [](int frame, double x, double y) {
     draw::sprite("spr_hud_monsterhp_hd_cell", 0, x, y, {.xscale = size, .yscale = size, .tint = color::blue});
     draw::sprite("spr_hud_monsterhp_hd_scale", frame, x, y, {.xscale = size, .yscale = size});

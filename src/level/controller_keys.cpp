@@ -1,13 +1,13 @@
 #include "core/globals_game.h"
 #include "core/preferences.h"
-#include "input/toggle_flashlight.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
+#include "level/pause.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
+#include "player/toggle_flashlight.h"
 #include "runtime/keyboard.h"
 #include "save/globals_save.h"
-#include "ui/pause_object.h"
 
 // The keys that use things and switch the flashlight. Pads and touch buttons do the same by themselves.
 
@@ -20,8 +20,7 @@ bool space_uses_things() {
 void use() {
   using namespace global;
   interaction = false;
-  const PauseObject* pause = first<PauseObject>();
-  if (player_infected || !player_alive() || game_freeze || sequence_enabled || (pause && pause->just_ended()) || gui_save)
+  if (player_infected || !player_alive() || game_freeze || sequence_enabled || pause_just_ended() || gui_save)
     return;
   interaction = interaction_down = true;
 }

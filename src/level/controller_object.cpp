@@ -5,9 +5,9 @@
 #include "core/globals_game.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
-#include "core/program/game_logo.h"
-#include "core/program/gamecontroller_object.h"
 #include "effects/legacy_particles.h"
+#include "entities/assets/entities_raw_asset_controller.h"
+#include "level/game_logo.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
@@ -55,8 +55,8 @@ void ControllerObject::clean_up() {
   const EventBanner banner(*this, "Clean Up");
   game_logo().clear();
   // A level and its personal hell share the map's pictures and sounds.
-  if (gamecontroller() && !personal_enter && !personal_leave)
-    gamecontroller()->entities_raw_asset_controller->clear_all_assets();
+  EntitiesRawAssetController* files = the<EntitiesRawAssetController>();
+  if (files && !personal_enter && !personal_leave) files->clear_all_assets();
   global::partsystem.clear();
   sound::stop(sorcery_music);
   if (global::surface_thunder.exists()) {

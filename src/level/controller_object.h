@@ -6,12 +6,12 @@
 
 #include "core/timer.h"
 #include "core/world_hold.h"
+#include "level/inspector_names.h"
 #include "level/level_map.h"
 #include "render/screen_overlays.h"
 #include "runtime/instances.h"
 #include "runtime/sound.h"
 #include "runtime/surface.h"
-#include "ui/inspector_names.h"
 
 // Marks a thing that the player can use, for one frame.
 struct InteractionMarker {

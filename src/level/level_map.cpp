@@ -4,13 +4,14 @@
 #include <optional>
 #include <string>
 
+#include "core/custom_maps.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
-#include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/spawn_score.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
@@ -24,7 +25,6 @@
 #include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "runtime/surface.h"
-#include "ui/spawn_score.h"
 #include "world/ways/map_pointer_zone_object.h"
 
 using namespace global;

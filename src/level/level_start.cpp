@@ -1,20 +1,7 @@
 #include "level/level_start.h"
 
-#include <cmath>
-
-#include "core/program/gamecontroller_object.h"
-#include "effects/legacy_particles.h"
-#include "level/controller_object.h"
 #include "level/globals_level.h"
-#include "player/combat_system_object.h"
-#include "player/player_object.h"
-#include "render/camera_helpers.h"
-#include "render/dev_controller_bot_object.h"
 #include "runtime/room.h"
-#include "save/save_menu_object.h"
-#include "ui/cursor_object.h"
-#include "ui/pause_object.h"
-#include "world/levelflow/scripted_sequence_object.h"
 
 void read_level_settings() {
   const std::pair<const char*, Value> settings[] = {
@@ -26,27 +13,6 @@ void read_level_settings() {
     const Value* own = room::properties().find(name);
     globals::set(name, own ? *own : usual);
   }
-}
-
-void create_all_basis() {
-  double x = std::floor(room::width() / 2), y = std::floor(room::height() / 2);
-  if (const PlayerObject* player = first<PlayerObject>()) {
-    x = player->x;
-    y = player->y;
-  }
-
-  // Particles and controllers draw over the whole world, each over the one before.
-  double depth = -15850;
-  global::partsystem.set_depth(depth);
-  create<ControllerObject>(x, y, depth -= 10);
-  create<CombatSystemObject>(x, y, depth -= 10);
-  create<CursorObject>(x, y, depth -= 10);
-  create<SaveMenuObject>(x, y, depth -= 10);
-  create<PauseObject>(x, y, depth -= 10);
-  create<ScriptedSequenceObject>(x, y, depth -= 10);
-  set_camera_and_cursor_to_player();
-  gamecontroller()->depth = depth -= 10;
-  create<DevControllerBotObject>(0, 0, 0);
 }
 
 ROOM_CREATION(level) {

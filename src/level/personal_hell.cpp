@@ -2,11 +2,12 @@
 
 #include <vector>
 
-#include "console/console.h"
 #include "console/globals_console.h"
+#include "core/console.h"
+#include "core/custom_maps.h"
 #include "core/globals_game.h"
 #include "core/message_box.h"
-#include "custommap/custommap.h"
+#include "core/saved_games.h"
 #include "custommap/globals_custommap.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
@@ -15,14 +16,13 @@
 #include "level/personal_heart_object.h"
 #include "level/personal_player_spawner_object.h"
 #include "level/room_changes.h"
+#include "player/cursor_object.h"
 #include "player/player_object.h"
 #include "render/camera_helpers.h"
 #include "render/light_custom_object.h"
 #include "runtime/files.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
-#include "save/game_nload.h"
-#include "ui/cursor_object.h"
 #include "world/levelflow/scripted_sequence_object.h"
 
 using namespace global;

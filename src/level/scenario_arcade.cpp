@@ -18,10 +18,10 @@
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
-#include "save/trigger_autosave_object.h"
 #include "world/levelflow/arcade_void_object.h"
 #include "world/levelflow/noise_screen.h"
 #include "world/levelflow/scripted_sequence_object.h"
+#include "world/ways/trigger_autosave_object.h"
 
 using namespace global;
 

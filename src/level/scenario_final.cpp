@@ -4,8 +4,10 @@
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/pause.h"
 #include "level/room_changes.h"
 #include "level/scenarios.h"
+#include "player/cursor_object.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
 #include "runtime/draw.h"
@@ -13,8 +15,6 @@
 #include "runtime/pointer.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
-#include "ui/cursor_object.h"
-#include "ui/pause_object.h"
 #include "world/levelflow/noise_screen.h"
 #include "world/levelflow/scripted_sequence_object.h"
 
@@ -53,7 +53,7 @@ void begin(ScriptedSequenceObject& director) {
   achiev_stat_ending = true;
   player_sanity = 100;
   game_music_stop();
-  for (PauseObject& pause : all<PauseObject>()) pause.destroy();  // nothing interrupts it any more
+  forbid_pause();
   seat_player();
   gui_hud = false;
   sequence_enabled = true;

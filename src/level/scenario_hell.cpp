@@ -5,6 +5,7 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/level_music.h"
+#include "core/line_breaks.h"
 #include "core/preferences.h"
 #include "core/service_statistics.h"
 #include "enemies/mass_object.h"
@@ -30,7 +31,6 @@
 #include "runtime/room.h"
 #include "runtime/sound.h"
 #include "text/messages.h"
-#include "ui/line_breaks.h"
 #include "world/levelflow/scripted_sequence_object.h"
 
 // In the personal hell the player gathers shards, brings them to the heart and asks it to let them go.

@@ -5,12 +5,12 @@
 
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "level/dialogue_frame.h"
 #include "level/globals_level.h"
 #include "level/scenarios.h"
 #include "player/globals_player.h"
 #include "runtime/sound.h"
 #include "text/voice.h"
-#include "ui/dialogue_frame.h"
 
 namespace {
 

@@ -2,8 +2,8 @@
 #include <iostream>
 #include <string>
 
-#include "console/console.h"
 #include "console/dev_gameconsole_object.h"
+#include "core/console.h"
 #include "core/program/game.h"
 #include "entities/entity_object.h"
 #include "level/room_changes.h"

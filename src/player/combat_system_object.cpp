@@ -12,6 +12,7 @@
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
 #include "player/combat_conditions.h"
+#include "player/cursor_object.h"
 #include "player/facing.h"
 #include "player/fireball_object.h"
 #include "player/globals_inventory.h"
@@ -30,7 +31,6 @@
 #include "runtime/numbers.h"
 #include "runtime/pointer.h"
 #include "save/globals_save.h"
-#include "ui/cursor_object.h"
 #include "world/walls/solidwall_object.h"
 
 using global::current_spell;

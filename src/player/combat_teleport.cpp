@@ -5,6 +5,7 @@
 #include "level/globals_gamemode.h"
 #include "player/combat_conditions.h"
 #include "player/combat_system_object.h"
+#include "player/cursor_object.h"
 #include "player/globals_character.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
@@ -12,7 +13,6 @@
 #include "player/player_object.h"
 #include "player/teleball_object.h"
 #include "runtime/numbers.h"
-#include "ui/cursor_object.h"
 
 namespace {
 

@@ -5,11 +5,11 @@
 #include "core/preferences.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
+#include "level/spawn_score.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/sprites.h"
 #include "text/messages.h"
-#include "ui/spawn_score.h"
 
 void ItemObject::be(const Kind& kind) {
   item_sound = kind.sound;

@@ -5,9 +5,9 @@
 #include "core/preferences.h"
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
+#include "level/spawn_score.h"
 #include "player/globals_inventory.h"
 #include "text/messages.h"
-#include "ui/spawn_score.h"
 
 void KeyObject::created() {
   Super::created();

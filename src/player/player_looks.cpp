@@ -4,7 +4,7 @@
 #include "core/achievements.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
-#include "custommap/asset_path.h"
+#include "entities/assets/asset_path.h"
 #include "level/globals_level.h"
 #include "level/personal_hell.h"
 #include "player/facing.h"

@@ -15,6 +15,7 @@
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
 #include "level/personal_hell.h"
+#include "player/cursor_object.h"
 #include "player/facing.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
@@ -23,7 +24,6 @@
 #include "runtime/numbers.h"
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
-#include "ui/cursor_object.h"
 #include "world/levelflow/scripted_sequence_object.h"
 #include "world/walls/doorwall_object.h"
 

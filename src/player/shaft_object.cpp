@@ -16,6 +16,7 @@
 #include "level/globals_achievements.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
+#include "level/spawn_score.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
 #include "player/weapon_obstacles.h"
@@ -25,7 +26,6 @@
 #include "runtime/dialog.h"
 #include "runtime/pointer.h"
 #include "runtime/sprites.h"
-#include "ui/spawn_score.h"
 #include "world/walls/solidwall_object.h"
 
 ShaftObject::ShaftObject() {

@@ -3,13 +3,13 @@
 #include <cmath>
 
 #include "core/globals_camera.h"
-#include "core/program/gamecontroller_object.h"
+#include "core/hands_now.h"
 #include "level/controller_object.h"
 #include "newcore/camera.h"
+#include "player/cursor_object.h"
 #include "player/player_object.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
-#include "ui/cursor_object.h"
 
 void camera_damage(double amount) {
   if (!exists<ControllerObject>()) return;
@@ -34,7 +34,7 @@ void set_camera_and_cursor_to_player() {
   for (CursorObject& cursor : all<CursorObject>()) {
     cursor.x = player->x + ahead[sector].x;
     cursor.y = player->y + ahead[sector].y;
-    gamecontroller()->legacy_touch_controller->reset_cursor();
+    let_go_of_cursor();
     cursor.previous_x = view::x;
     cursor.previous_y = view::y;
   }

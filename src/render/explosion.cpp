@@ -13,6 +13,7 @@
 #include "enemies/npc_object.h"
 #include "enemies/snowmangib_object.h"
 #include "enemies/soul_object.h"
+#include "level/spawn_score.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
@@ -22,7 +23,6 @@
 #include "render/part_explo_piece_object.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
-#include "ui/spawn_score.h"
 
 namespace {
 

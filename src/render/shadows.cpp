@@ -4,8 +4,8 @@
 #include <cmath>
 #include <vector>
 
+#include "core/game_centre.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_lantern_object.h"
@@ -170,7 +170,7 @@ bool flashlight_in_hand(const Instance&) {
 }
 bool flashlight_at_cursor(const Instance&) { return global::flashlight && !global::config_flashlight; }
 bool map_light(const Instance& light) {
-  return static_cast<const LightEntity&>(light).e_activated && collision::gap(light, *gamecontroller()) < 320;
+  return static_cast<const LightEntity&>(light).e_activated && collision::gap(light, *game_centre()) < 320;
 }
 bool exploded(const Instance& stove) {
   return static_cast<const InteractPlitaObject&>(stove).plita_state == 12 &&

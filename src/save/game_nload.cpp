@@ -1,4 +1,4 @@
-#include "save/game_nload.h"
+#include "core/saved_games.h"
 
 #include <string>
 

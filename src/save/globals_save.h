@@ -2,11 +2,12 @@
 
 #include <string>
 
-#include "player/sigil_object.h"
 #include "runtime/globals.h"
 
+class SigilObject;
+
 // Whoever wants the game saved sets game_freeze, the slot and the block, and plays "snd_menu_savegame_begin"
-// (request_save() in save_request.h). The level does the rest.
+// (request_save() in core/saved_games.h). The level does the rest.
 GLOBAL(bool, game_save_block, false)
 GLOBAL(int, game_save_slot, -1)  // 0 to 8 of the save menu, 9 of the console, -1 an autosave
 GLOBAL(bool, game_autosave_block, false)  // the next level starts without an autosave

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/late_variables.h"
 #include "entities/entity_object.h"
-#include "save/late_variables.h"
 
 namespace {
 

@@ -1,9 +1,8 @@
 #include "save/save_entity.h"
 
+#include "core/saved_games.h"
 #include "player/meters.h"
 #include "runtime/sound.h"
-#include "save/save_menu_object.h"
-#include "save/save_request.h"
 
 void SaveEntity::on_activate() {
   if (!e_ignorehealth && !player_alive()) return;
@@ -13,5 +12,5 @@ void SaveEntity::on_activate() {
   }
   sound::stop("sound_playerTeleportMod");
   sound::stop("sound_playerCharge");
-  for (SaveMenuObject& menu : all<SaveMenuObject>()) menu.open();
+  open_save_menu();
 }

@@ -1,4 +1,4 @@
-#include "save/save_request.h"
+#include "core/saved_games.h"
 
 #include "level/controller_object.h"
 #include "runtime/sound.h"

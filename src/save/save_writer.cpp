@@ -1,4 +1,4 @@
-#include "save/save_writer.h"
+#include "core/saved_games.h"
 
 #include <algorithm>
 
@@ -6,6 +6,7 @@
 #include "level/controller_object.h"
 #include "level/globals_scenario.h"
 #include "level/personal_hell.h"
+#include "player/cursor_object.h"
 #include "player/globals_inventory.h"
 #include "player/player_object.h"
 #include "runtime/dialog.h"
@@ -18,7 +19,6 @@
 #include "save/saved_globals.h"
 #include "save/saved_value.h"
 #include "save/stat_members.h"
-#include "ui/cursor_object.h"
 #include "world/levelflow/scripted_sequence_object.h"
 
 namespace {

@@ -5,7 +5,7 @@
 #include "console/complex_commands.h"
 #include "console/globals_console.h"
 #include "core/globals_game.h"
-#include "core/program/game_logo.h"
+#include "level/game_logo.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/globals.h"

@@ -6,8 +6,8 @@
 #include "core/cursor_name.h"
 #include "core/preferences.h"
 #include "level/controller_object.h"
+#include "player/cursor_object.h"
 #include "runtime/collision.h"
-#include "ui/cursor_object.h"
 
 // The cursor collects the names of all that it touches; the level shows the frontmost.
 

@@ -7,7 +7,9 @@
 #include "core/globals_camera.h"
 #include "core/globals_time.h"
 #include "core/level_music.h"
+#include "core/line_breaks.h"
 #include "core/preferences.h"
+#include "core/saved_games.h"
 #include "core/screens.h"
 #include "custommap/custommap.h"
 #include "level/globals_gamemode.h"
@@ -21,11 +23,9 @@
 #include "runtime/room.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
-#include "save/game_nload.h"
 #include "save/globals_save.h"
 #include "text/messages.h"
 #include "text/statistics.h"
-#include "ui/line_breaks.h"
 #include "ui/screens/death_animation.h"
 
 namespace {

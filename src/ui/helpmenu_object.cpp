@@ -1,7 +1,7 @@
 #include "ui/helpmenu_object.h"
 
+#include "core/game_centre.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "core/screens.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
@@ -21,7 +21,7 @@ constexpr int topics = 10;
 void HelpmenuObject::created() {
   depth = -15840;
   switch_off_all(this);
-  switch_on<GamecontrollerObject>();  // time, touch controls and gamepad go on
+  switch_on(*game_centre());
   sound::play("snd_menu_select");
 }
 

@@ -9,6 +9,7 @@
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
+#include "level/pause.h"
 #include "player/combat_system_object.h"
 #include "player/legacy_projectile_object.h"
 #include "player/player_object.h"
@@ -43,6 +44,15 @@ bool escape_means_pause() {
 }
 
 }  // namespace
+
+bool pause_just_ended() {
+  const PauseObject* pause = first<PauseObject>();
+  return pause && pause->just_ended();
+}
+
+void forbid_pause() {
+  for (PauseObject& pause : all<PauseObject>()) pause.destroy();
+}
 
 void PauseObject::created() {
   if (leaves_as_second(*this)) return;

@@ -1,7 +1,7 @@
 #include "ui/toggle_help_menu.h"
 
 #include "console/dev_gameconsole_object.h"
-#include "core/program/gamecontroller_object.h"
+#include "core/game_centre.h"
 #include "player/combat_system_object.h"
 #include "ui/helpmenu_object.h"
 
@@ -15,6 +15,6 @@ void toggle_help_menu() {
     weapons.abort_teleportation();
     weapons.abort_attack();
   }
-  const GamecontrollerObject& controller = *gamecontroller();
-  create<HelpmenuObject>(controller.x, controller.y, controller.depth);
+  const Instance& centre = *game_centre();
+  create<HelpmenuObject>(centre.x, centre.y, centre.depth);
 }

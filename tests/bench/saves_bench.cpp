@@ -1,5 +1,6 @@
 #include <benchmark/benchmark.h>
 
+#include "core/saved_games.h"
 #include "core/version.h"
 #include "entities/data/multiprogrammer_entity.h"
 #include "entities/logic/activator_entity.h"
@@ -8,8 +9,7 @@
 #include "runtime/json.h"
 #include "runtime/quiet_machine.h"
 #include "save/room_entities.h"
-#include "save/save_file_preview.h"
-#include "save/save_writer.h"
+#include "ui/save_file_preview.h"
 
 namespace {
 

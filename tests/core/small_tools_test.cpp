@@ -2,7 +2,7 @@
 
 #include "core/array_tools.h"
 #include "core/clipboard.h"
-#include "core/program/editor_markers.h"
+#include "level/editor_markers.h"
 #include "runtime/test_world.h"
 #include "world/walls/legacy_wall_object.h"
 #include "world/ways/trigger_secret_object.h"

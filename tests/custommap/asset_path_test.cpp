@@ -1,4 +1,4 @@
-#include "custommap/asset_path.h"
+#include "entities/assets/asset_path.h"
 
 #include <gtest/gtest.h>
 
@@ -10,8 +10,8 @@
 #include "level/globals_gamemode.h"
 #include "runtime/files.h"
 #include "runtime/quiet_machine.h"
-#include "runtime/surface.h"
 #include "runtime/sprites.h"
+#include "runtime/surface.h"
 
 namespace {
 

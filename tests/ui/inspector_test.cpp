@@ -3,8 +3,8 @@
 #include "core/program/gamecontroller_object.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
+#include "player/cursor_object.h"
 #include "runtime/quiet_machine.h"
-#include "ui/cursor_object.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "ui/screen_anchors.h"
+#include "core/screen_anchors.h"
 
 #include <gtest/gtest.h>
 

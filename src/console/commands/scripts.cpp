@@ -2,11 +2,11 @@
 
 #include "console/argument_values.h"
 #include "console/complex_commands.h"
-#include "console/console.h"
 #include "console/console_command.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/line_nest.h"
-#include "custommap/asset_path.h"
+#include "core/console.h"
+#include "entities/assets/asset_path.h"
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
 #include "runtime/files.h"

@@ -1,9 +1,9 @@
 #include "console/argument_values.h"
 #include "console/console_command.h"
 #include "console/known_names.h"
+#include "core/game_centre.h"
 #include "core/lower_case.h"
 #include "core/message_box.h"
-#include "core/program/gamecontroller_object.h"
 #include "entities/entity_object.h"
 #include "player/player_object.h"
 #include "runtime/dialog.h"
@@ -63,8 +63,7 @@ bool destroy_all(ConsoleLine& line) {
   }
   switch_on(*type);
   for (Instance& instance : all(*type)) instance.destroy();
-  // The game can do without anything but this.
-  if (!gamecontroller()) create<GamecontrollerObject>(0, 0);
+  replace_lost_game_centre(0, 0, 0);
   return true;
 }
 

@@ -1,14 +1,15 @@
 #include "core/program/gamecontroller_object.h"
 
-#include "console/console.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
 #include "core/audio_controller.h"
+#include "core/console.h"
 #include "core/debug_overlay.h"
 #include "core/display.h"
 #include "core/entities_log.h"
 #include "core/event_banner.h"
 #include "core/fonts.h"
+#include "core/game_centre.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
@@ -18,6 +19,7 @@
 #include "core/program/developer_tools.h"
 #include "core/program/rich_presence.h"
 #include "core/read_only_constants.h"
+#include "core/screen_anchors.h"
 #include "core/version.h"
 #include "core/workshop_maps.h"
 #include "custommap/custommap.h"
@@ -45,7 +47,6 @@
 #include "runtime/sound.h"
 #include "runtime/window.h"
 #include "save/game_nload_room.h"
-#include "ui/screen_anchors.h"
 
 namespace {
 
@@ -115,6 +116,22 @@ void measure_time_step() {
 }  // namespace
 
 GamecontrollerObject* gamecontroller() { return the_controller; }
+
+Instance* game_centre() { return gamecontroller(); }
+
+bool replace_lost_game_centre(double x, double y, double depth) {
+  if (gamecontroller()) return false;
+  create<GamecontrollerObject>(x, y, depth);
+  return true;
+}
+
+bool is_export_wanted() {
+  const GamecontrollerObject* game = gamecontroller();
+  return game && (game->save_level_on_next_frame || game->save_full_level_on_next_frame ||
+                  game->save_all_story_levels > 0);
+}
+
+bool is_picture_taken() { return gamecontroller() && gamecontroller()->wrap_progress; }
 
 void GamecontrollerObject::created() {
   if (the_controller) {
@@ -195,6 +212,7 @@ void GamecontrollerObject::publish_view() {
 void GamecontrollerObject::begin_step() {
   using namespace global;
   interaction = false;
+  partsystem_steps = particles_delta_progress >= time_of_one_particle_step;
   game_controller->early_update();
   if (!game_init && room::current() == Room("rm_loading") && boot_sounds_are_loaded()) leave_loading_room();
   if (window_centrify) window::center();
@@ -274,6 +292,7 @@ void GamecontrollerObject::end_step() {
       partsystem.step();
   }
   if (!game_freeze && !exists<DevGameconsoleObject>()) particles_delta_progress += delta_speed;
+  partsystem_steps = particles_delta_progress >= time_of_one_particle_step;
   publish_view();
   if (!wrap_progress && !config_newcore_test) {
     view::width = camera_w * camera_w_hard_zoom;

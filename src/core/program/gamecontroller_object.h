@@ -3,7 +3,7 @@
 #include <memory>
 
 #include "core/message_box.h"
-#include "custommap/entities_raw_asset_controller.h"
+#include "entities/assets/entities_raw_asset_controller.h"
 #include "input/hands.h"
 #include "input/legacy_gamepad.h"
 #include "input/legacy_touch_controller.h"

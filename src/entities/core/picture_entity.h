@@ -1,6 +1,6 @@
 #pragma once
 
-#include "custommap/external_asset_sprite.h"
+#include "entities/assets/external_asset_sprite.h"
 #include "entities/entity_object.h"
 
 // Shows a picture in the room, touches with a shape of its own, casts a shadow and may be solid. A class for its kinds

@@ -4,7 +4,6 @@
 
 #include "core/message_box.h"
 #include "core/preferences.h"
-#include "core/program/editor_markers.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_lantern_object.h"
@@ -16,6 +15,7 @@
 #include "entities/core/instance_selectors.h"
 #include "entities/core/searched_type.h"
 #include "entities/core/variable_access.h"
+#include "level/editor_markers.h"
 #include "player/globals_inventory.h"
 #include "player/item_object.h"
 #include "player/player_object.h"

@@ -1,7 +1,7 @@
 #include "entities/core/searched_type.h"
 
 #include "core/message_box.h"
-#include "custommap/tiled_parse_object.h"
+#include "entities/core/tiled_parse_object.h"
 
 const ObjectType* searched_type(std::string_view sort_type) {
   if (sort_type == "!Entity") return &EntityObject::type();

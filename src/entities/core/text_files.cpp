@@ -6,7 +6,7 @@
 
 #include "core/message_box.h"
 #include "core/preferences.h"
-#include "custommap/asset_path.h"
+#include "entities/assets/asset_path.h"
 #include "runtime/clock.h"
 #include "runtime/files.h"
 

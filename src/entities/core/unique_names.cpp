@@ -1,7 +1,7 @@
-#include "custommap/unique_id.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/programming.h"
 #include "entities/core/searched_type.h"
+#include "entities/core/unique_id.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/late_variables.h"
 #include "entities/core/job_entity.h"
-#include "save/late_variables.h"
 
 // Copies a variable of one into a variable of others.
 class GrabberEntity : public JobEntity {

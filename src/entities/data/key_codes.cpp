@@ -1,6 +1,7 @@
 #include "entities/data/key_codes.h"
 
-#include "input/input_gamepad.h"
+#include "core/hands_now.h"
+#include "runtime/gamepad.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"
 
@@ -21,7 +22,7 @@ Value key_codes() {
   buttons["wheel_down"] = wheel_down_code;
 
   Record& pad = device("gamepad");
-  code = InputGamepad::first_code;
+  code = first_pad_code;
   for (const char* name : gamepad::names) pad[name] = code++;
   for (Record* record : {&keys, &buttons, &pad, devices.as_record()}) record->lock();
   return devices;

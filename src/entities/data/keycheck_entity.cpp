@@ -1,12 +1,13 @@
 #include "entities/data/keycheck_entity.h"
 
+#include "core/hands_now.h"
 #include "core/lower_case.h"
 #include "core/message_box.h"
-#include "core/program/gamecontroller_object.h"
 #include "entities/core/digits.h"
 #include "entities/data/key_codes.h"
 #include "entities/targets.h"
 #include "runtime/characters.h"
+#include "runtime/gamepad.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"
 
@@ -14,17 +15,12 @@ namespace {
 
 using Question = bool (*)(int code);
 
-int pad() {
-  const GamecontrollerObject* game = gamecontroller();
-  return game && game->legacy_gamepad ? game->legacy_gamepad->gamepad_id : InputGamepad::no_gamepad;
-}
-
 bool wheel_turned(int code) {
   return (code == wheel_up_code && mouse::pressed(mouse::wheel_up)) ||
          (code == wheel_down_code && mouse::pressed(mouse::wheel_down));
 }
 
-int button(int code) { return code - InputGamepad::first_code; }
+int button(int code) { return code - first_pad_code; }
 
 struct Check {
   const char* device;
@@ -37,9 +33,9 @@ constexpr Check checks[] = {
     {"mouse", mouse::held},
     {"mouse", [](int code) { return mouse::pressed(code) || wheel_turned(code); }},
     {"mouse", [](int code) { return mouse::released(code) || wheel_turned(code); }},
-    {"gamepad", [](int code) { return gamepad::held(pad(), button(code)); }},
-    {"gamepad", [](int code) { return gamepad::pressed(pad(), button(code)); }},
-    {"gamepad", [](int code) { return gamepad::released(pad(), button(code)); }},
+    {"gamepad", [](int code) { return gamepad::held(pad_that_counts(), button(code)); }},
+    {"gamepad", [](int code) { return gamepad::pressed(pad_that_counts(), button(code)); }},
+    {"gamepad", [](int code) { return gamepad::released(pad_that_counts(), button(code)); }},
 };
 
 const Check* check_of(int type) { return type >= 0 && type < int{std::size(checks)} ? &checks[type] : nullptr; }
@@ -71,7 +67,7 @@ std::optional<int> KeycheckEntity::code() const {
 std::optional<int> KeycheckEntity::named_code() const {
   const std::string key = lower_case(e_check_key.as_text());
   const Check* check = check_of(e_check_type);
-  if (check && check->device == std::string_view("gamepad") && pad() == InputGamepad::no_gamepad) return {};
+  if (check && check->device == std::string_view("gamepad") && pad_that_counts() == no_pad) return {};
   const Record* codes = check ? global::keycodes_map.as_record()->get(check->device).as_record() : nullptr;
   if (const Value* code = codes ? codes->find(key) : nullptr) return code->whole();
   report_recoverable_fault("ERROR! There is no such keycode as \"" + e_check_key.as_text() +

@@ -2,12 +2,12 @@
 
 #include <numeric>
 
-#include "core/program/gamecontroller_object.h"
+#include "core/message_box.h"
 #include "entities/core/programming.h"
 #include "entities/core/slot_flags.h"
+#include "level/score_number_object.h"
 #include "runtime/dialog.h"
 #include "runtime/draw.h"
-#include "ui/score_number_object.h"
 
 // Also while the game is frozen: what a box has stopped may be just what it tells of.
 void LogEntity::step() {
@@ -16,8 +16,8 @@ void LogEntity::step() {
   if (e_log_listen.is_text() ? !e_log_listen.as_text().empty() : e_log_listen.number() > 0)
     news_ = something_changed() || news_;
   // Something that changes all the time would pile up boxes; one with the newest follows.
-  const GamecontrollerObject* game = gamecontroller();
-  if (news_ && !(game && game->messages.has(message_))) entity_activate();
+  const MessageQueue* messages = the<MessageQueue>();
+  if (news_ && !(messages && messages->has(message_))) entity_activate();
   obey_request();
 }
 
@@ -71,8 +71,8 @@ void LogEntity::on_activate() {
 
 void LogEntity::show(const std::string& message) {
   if (e_use_console) debug::log(message);
-  if (GamecontrollerObject* game = gamecontroller(); game && e_use_messagebox)
-    message_ = e_messagebox_async ? game->messages.show_beside(message) : game->messages.show(message);
+  if (MessageQueue* messages = the<MessageQueue>(); messages && e_use_messagebox)
+    message_ = e_messagebox_async ? messages->show_beside(message) : messages->show(message);
   if (!e_use_mini_text) return;
   auto& label = create<ScoreNumberObject>(x + draw::text_width(message) / 4, y, 0);
   label.col = e_mini_text_color;

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/late_variables.h"
 #include "entities/entity_object.h"
-#include "save/late_variables.h"
 
 // Shows a message of nine pieces: when it is set off, and whenever a piece that it listens to changes. It can fill
 // pieces with a variable that it watches. For whoever builds a map.

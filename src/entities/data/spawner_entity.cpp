@@ -4,9 +4,9 @@
 
 #include "core/globals_game.h"
 #include "core/message_box.h"
-#include "custommap/tiled_parse_object.h"
 #include "effects/legacy_particles.h"
 #include "entities/core/instance_selectors.h"
+#include "entities/core/tiled_parse_object.h"
 #include "entities/targets.h"
 #include "player/player_object.h"
 #include "runtime/numbers.h"

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/late_variables.h"
 #include "entities/core/relay_entity.h"
-#include "save/late_variables.h"
 
 // Makes a monster, an item, a prop or another entity where it stands, each time it is activated.
 class SpawnerEntity : public RelayEntity {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "custommap/asset_path.h"
+#include "entities/assets/asset_path.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "runtime/variables.h"

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "core/late_variables.h"
 #include "enemies/enemy_base_object.h"
 #include "entities/entity_object.h"
 #include "player/player_object.h"
-#include "save/late_variables.h"
 
 // Directs a scene. It puts the player, people, monsters and the camera in their places and sends them on their ways from
 // waypoint to waypoint, while the player's keys rest. Once all have arrived, it fires. Set off again meanwhile, it ends

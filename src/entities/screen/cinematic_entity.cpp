@@ -4,8 +4,8 @@
 
 #include "core/globals_game.h"
 #include "core/globals_time.h"
+#include "core/screen_anchors.h"
 #include "entities/targets.h"
-#include "ui/screen_anchors.h"
 
 void CinematicEntity::initialize() {
   e_sprite.initialize();

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "core/late_variables.h"
 #include "entities/entity_object.h"
 #include "entities/screen/dialogue_page.h"
 #include "entities/screen/dialogue_picture.h"
-#include "save/late_variables.h"
 
 // Someone speaks, page after page, letter by letter; on the last page the player may choose an answer. Closing it fires
 // the dialogue's target and then that of the answer.

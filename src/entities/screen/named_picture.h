@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "custommap/external_asset_sprite.h"
+#include "entities/assets/external_asset_sprite.h"
 #include "runtime/object_type.h"
 
 // A picture of the game or of the map's folder, as a group of variables tells it: "e_sprite", "e_sprite_frames" … It is

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "core/custom_maps.h"
 #include "core/globals_game.h"
 #include "core/message_box.h"
-#include "custommap/asset_path.h"
-#include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"
+#include "entities/assets/asset_path.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"

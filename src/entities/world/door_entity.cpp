@@ -9,6 +9,7 @@
 #include "enemies/monster_phantom_object.h"
 #include "entities/targets.h"
 #include "level/controller_object.h"
+#include "level/score_number_object.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
 #include "player/melee_projectile_object.h"
@@ -19,7 +20,6 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "text/messages.h"
-#include "ui/score_number_object.h"
 
 namespace {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/cursor_name.h"
+#include "core/late_variables.h"
 #include "entities/core/usable_entity.h"
-#include "save/late_variables.h"
 
 // A thing that plays its animation when it is used, hit or set off, by one of seventeen rules, and fires its target as
 // the rule says. A rule may let it act once ever: then it blocks.

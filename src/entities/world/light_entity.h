@@ -1,6 +1,6 @@
 #pragma once
 
-#include "custommap/external_asset_sprite.h"
+#include "entities/assets/external_asset_sprite.h"
 #include "entities/entity_object.h"
 
 // A light that a map's maker wires: it can pulse, turn, follow somebody and be switched on and off. The level's dark

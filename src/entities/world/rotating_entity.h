@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/cursor_name.h"
+#include "core/late_variables.h"
 #include "entities/core/usable_entity.h"
-#include "save/late_variables.h"
 
 // A picture that spins or stands still. It fires whenever that changes.
 class RotatingEntity : public UsableEntity {

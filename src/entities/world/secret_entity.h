@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/late_variables.h"
 #include "entities/core/acting_entity.h"
-#include "save/late_variables.h"
 #include "world/ways/secret.h"
 
 // A secret area. The player finds it by entering it, or when something sets it off.

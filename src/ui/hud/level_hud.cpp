@@ -1,10 +1,11 @@
-#include "ui/hud/level_hud.h"
+#include "level/level_hud.h"
 
 #include <algorithm>
 #include <cmath>
 
 #include "core/fonts.h"
 #include "core/globals_game.h"
+#include "core/line_breaks.h"
 #include "core/preferences.h"
 #include "level/controller_object.h"
 #include "level/globals_achievements.h"
@@ -16,7 +17,6 @@
 #include "save/globals_save.h"
 #include "text/messages.h"
 #include "ui/hud/hud_parts.h"
-#include "ui/line_breaks.h"
 
 namespace {
 

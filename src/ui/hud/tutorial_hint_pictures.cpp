@@ -1,12 +1,12 @@
 #include "core/device_in_hand.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
+#include "input/legacy_gamepad.h"
 #include "level/controller_object.h"
+#include "level/level_hud.h"
+#include "render/mobile_hint.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "ui/control_keys.h"
-#include "ui/hud/level_hud.h"
-#include "ui/mobile_hint.h"
 
 // Hints show an action and what does it: a key or mouse button, a button of the pad, or one of the screen.
 
@@ -20,7 +20,7 @@ struct PadPictures {
   Sprite playstation, xbox, generic, unified;
 
   Sprite of_this_pad() const {
-    const LegacyGamepad& pad = *gamecontroller()->legacy_gamepad;
+    const LegacyGamepad& pad = *the<LegacyGamepad>();
     if (pad.is_unified_forced()) return unified;
     if (pad.is_generic_forced()) return generic;
     return pad.is_xbox_forced() ? xbox : playstation;

@@ -1,12 +1,11 @@
 #include "ui/menu/load_page.h"
 
 #include "core/fonts.h"
+#include "core/saved_games.h"
 #include "runtime/dialog.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/keyboard.h"
-#include "save/game_nload.h"
-#include "save/save_files.h"
 #include "ui/menu/menu_host_object.h"
 
 namespace {

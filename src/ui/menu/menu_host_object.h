@@ -4,8 +4,8 @@
 #include <memory>
 
 #include "runtime/instances.h"
-#include "save/save_file_preview.h"
 #include "ui/menu/legacy_menu_state.h"
+#include "ui/save_file_preview.h"
 
 // What shows menu pages: the main menu, the pause menu, the workshop. It makes all its pages in created(), each under
 // its key; rows that lead to a page that isn't there sound like an error.

@@ -5,7 +5,6 @@
 
 #include "core/display.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "level/globals_achievements.h"
 #include "runtime/clock.h"
 #include "runtime/draw.h"
@@ -68,7 +67,6 @@ void LegacyMenuStateOptions::exit_state() {
 LegacyMenuStateOptionsGameplay::LegacyMenuStateOptionsGameplay(MenuHostObject& host) : PreferencesPage(host) {
   // Whoever touches the controls doesn't play a whole run on one scheme, even if they are set back.
   const auto controls_changed = [] { achiev_stat_ctrlNotClassic = achiev_stat_ctrlNotRPG = true; };
-  const auto gamepad_changed = [] { gamecontroller()->legacy_gamepad->set_gamepad_type(config_gamepad_type); };
   set_options({
       {.id = 0, .label = 8, .change = steps(config_hints, 2), .value = text_of(config_hints, {10, 9})},
       {.id = 1, .label = 16, .change = steps(config_controls, 3, controls_changed),
@@ -81,7 +79,7 @@ LegacyMenuStateOptionsGameplay::LegacyMenuStateOptionsGameplay(MenuHostObject& h
       {.id = 6, .label = 97, .change = steps(config_healthbars, 2), .value = text_of(config_healthbars, {10, 99})},
       {.id = 7, .label = 98, .change = steps(config_time, 3), .value = text_of(config_time, {10, 9, 99})},
       {.id = 8, .label = 101, .change = steps(config_inspector, 2), .value = text_of(config_inspector, {10, 9})},
-      {.id = 9, .label = 126, .change = steps(config_gamepad_type, 5, gamepad_changed),
+      {.id = 9, .label = 126, .change = steps(config_gamepad_type, 5),
        .value = text_of(config_gamepad_type, {127, 128, 129, 130, 131, 127})},
       back_row(10),
   });

@@ -4,9 +4,10 @@
 #include <iterator>
 
 #include "core/calendar.h"
+#include "core/game_centre.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
-#include "core/program/gamecontroller_object.h"
+#include "core/screen_anchors.h"
 #include "core/screens.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
@@ -14,7 +15,6 @@
 #include "runtime/pointer.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
-#include "ui/screen_anchors.h"
 
 namespace {
 
@@ -38,7 +38,7 @@ int picture_at(int frame) {
 
 void CutsceneLogoObject::created() {
   global::game_outside_frame = true;
-  depth = gamecontroller()->depth + 1;
+  depth = game_centre()->depth + 1;
   sprites::prefetch_group(pictures_group);
   sound::stop_all();
   sound::play(is_anniversary() ? Sound("music_specialOrvane") : Sound("sound_FX_logo"));

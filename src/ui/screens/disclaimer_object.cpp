@@ -4,6 +4,7 @@
 
 #include "core/globals_camera.h"
 #include "core/globals_time.h"
+#include "core/line_breaks.h"
 #include "core/preferences.h"
 #include "core/screens.h"
 #include "level/room_changes.h"
@@ -12,7 +13,6 @@
 #include "runtime/pointer.h"
 #include "runtime/sound.h"
 #include "text/messages.h"
-#include "ui/line_breaks.h"
 
 namespace {
 

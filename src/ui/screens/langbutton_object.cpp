@@ -5,8 +5,8 @@
 
 #include "core/level_music.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "core/screens.h"
+#include "input/legacy_gamepad.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
@@ -89,7 +89,7 @@ void LangbuttonObject::input() {
 }
 
 void LangbuttonObject::draw() {
-  if (const LegacyGamepad& pad = *gamecontroller()->legacy_gamepad; pad.is_gamepad_on_use())
+  if (const LegacyGamepad& pad = *the<LegacyGamepad>(); pad.is_gamepad_on_use())
     draw::sprite(confirm_hint(pad), 0, x + 8, y + 8);
   else
     draw::self(*this);

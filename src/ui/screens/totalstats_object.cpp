@@ -10,6 +10,7 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/level_music.h"
+#include "core/line_breaks.h"
 #include "core/preferences.h"
 #include "core/screens.h"
 #include "core/version.h"
@@ -26,7 +27,6 @@
 #include "runtime/numbers.h"
 #include "runtime/pointer.h"
 #include "text/statistics.h"
-#include "ui/line_breaks.h"
 
 using namespace global;
 

@@ -4,11 +4,12 @@
 #include <cmath>
 
 #include "core/animation.h"
+#include "core/game_centre.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
+#include "core/screen_anchors.h"
 #include "core/screens.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
@@ -22,7 +23,6 @@
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
 #include "text/statistics.h"
-#include "ui/screen_anchors.h"
 #include "world/levelflow/level_exit.h"
 #include "world/levelflow/noise_screen.h"
 
@@ -81,7 +81,7 @@ void LevelEndObject::step() {
 
   // Again in each frame, since others wake things up.
   switch_off_all(this);
-  switch_on<GamecontrollerObject>();
+  switch_on(*game_centre());
 
   if (!sound::playing("music_levelEnd")) {
     game_music_stop();

@@ -3,7 +3,7 @@
 #include "level/globals_scenario.h"
 #include "level/scene_state.h"
 #include "runtime/instances.h"
-#include "ui/credits.h"
+#include "world/levelflow/credits.h"
 
 // Directs the scenes of a room: it keeps how far they are, runs them, and leads the camera while a sequence plays.
 class ScriptedSequenceObject : public Instance {

@@ -3,9 +3,9 @@
 #include "core/service_statistics.h"
 #include "level/controller_object.h"
 #include "level/globals_stats.h"
+#include "level/spawn_score.h"
 #include "runtime/room.h"
 #include "runtime/sound.h"
-#include "ui/spawn_score.h"
 
 void secret_comes() { ++global::stats_secrets_goal; }
 

@@ -1,0 +1,46 @@
+#include <cmath>
+
+#include "core/program/gamecontroller_object.h"
+#include "effects/legacy_particles.h"
+#include "level/controller_object.h"
+#include "level/level_start.h"
+#include "player/combat_system_object.h"
+#include "player/cursor_object.h"
+#include "player/player_object.h"
+#include "render/camera_helpers.h"
+#include "render/dev_controller_bot_object.h"
+#include "runtime/room.h"
+#include "ui/pause_object.h"
+#include "ui/save_menu_object.h"
+#include "world/levelflow/scripted_sequence_object.h"
+
+void create_all_basis() {
+  double x = std::floor(room::width() / 2), y = std::floor(room::height() / 2);
+  if (const PlayerObject* player = first<PlayerObject>()) {
+    x = player->x;
+    y = player->y;
+  }
+
+  // Particles and controllers draw over the whole world, each over the one before.
+  double depth = -15850;
+  global::partsystem.set_depth(depth);
+  create<ControllerObject>(x, y, depth -= 10);
+  create<CombatSystemObject>(x, y, depth -= 10);
+  create<CursorObject>(x, y, depth -= 10);
+  create<SaveMenuObject>(x, y, depth -= 10);
+  create<PauseObject>(x, y, depth -= 10);
+  create<ScriptedSequenceObject>(x, y, depth -= 10);
+  set_camera_and_cursor_to_player();
+  gamecontroller()->depth = depth -= 10;
+  create<DevControllerBotObject>(0, 0, 0);
+}
+
+void wake_all_basis() {
+  switch_on<GamecontrollerObject>();
+  switch_on<DevControllerBotObject>();
+  switch_on<CombatSystemObject>();
+  switch_on<CursorObject>();
+  switch_on<SaveMenuObject>();
+  switch_on<PauseObject>();
+  switch_on<ScriptedSequenceObject>();
+}

@@ -1,0 +1,3 @@
+#pragma once
+
+#include "custommap/workshop/workshop_object.h"

@@ -1,0 +1,70 @@
+#include "level/game_logo.h"
+
+#include <utility>
+
+#include "core/custom_maps.h"
+#include "core/globals_camera.h"
+#include "core/globals_time.h"
+#include "custommap/globals_custommap.h"
+#include "level/globals_level.h"
+#include "runtime/draw.h"
+#include "runtime/files.h"
+#include "runtime/room.h"
+#include "runtime/sprites.h"
+
+namespace {
+constexpr double hold = 50, fade = 0.02;
+}
+
+GameLogo& game_logo() {
+  static GameLogo logo;
+  return logo;
+}
+
+void GameLogo::update() {
+  if (!progress_) return;
+  if (!own_picture_ && room::current() == Room("rm_custommap")) look_for_own_picture();
+  const double step = global::delta_speed;
+  if (timer_ >= hold) {
+    alpha_ -= fade * step;
+    if (alpha_ > 0) return;
+    alpha_ = timer_ = 0;
+    progress_ = false;
+    return;
+  }
+  if (!sequence_before_) sequence_before_ = global::sequence_enabled;
+  global::sequence_enabled = true;
+  if (alpha_ < 1) {
+    alpha_ += fade * step;
+  } else if (timer_ += step; timer_ >= hold) {
+    global::sequence_enabled = *std::exchange(sequence_before_, std::nullopt);
+    alpha_ = 1;
+  }
+}
+
+// Beside the map, in a folder of its name.
+void GameLogo::look_for_own_picture() {
+  const std::string path = global::custommap_folder + custommap_get_name(global::custommap_name) + "/logo.jpg";
+  if (files::exists(path)) own_picture_ = sprites::load(path);
+}
+
+void GameLogo::draw() const {
+  if (!progress_) return;
+  const draw::Keep keep;
+  if (timer_ < hold && alpha_ < 1) {
+    draw::set_color(color::black);
+    draw::set_alpha(1);
+    draw::rectangle(-80, -16, 399, 255);
+  }
+  if (own_picture_)
+    draw::sprite_stretched(own_picture_, 0, 0, 0, global::camera_w, global::camera_h, color::white, alpha_);
+  else
+    draw::sprite("spr_gamelogo", 0, 0, 0, {.alpha = alpha_});
+}
+
+bool GameLogo::sequence_afterwards() const { return sequence_before_.value_or(global::sequence_enabled); }
+
+void GameLogo::clear() {
+  if (own_picture_) sprites::free(own_picture_);
+  *this = {};
+}

@@ -1,0 +1,44 @@
+#include "level/spawn_score.h"
+
+#include <algorithm>
+
+#include "core/preferences.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_stats.h"
+#include "level/score_number_object.h"
+
+namespace {
+
+bool has_digit(const std::string& text) {
+  return std::ranges::any_of(text, [](char c) { return c >= '0' && c <= '9'; });
+}
+
+void show_amount(double x, double y, double amount) {
+  // What one event after another earns in the same place becomes one sum.
+  ScoreNumberObject* shown = nearest<ScoreNumberObject>(x, y);
+  if (shown && shown->xstart == x && shown->ystart == y && has_digit(shown->text)) {
+    shown->text += (amount < 0 ? "" : "+") + text_of(amount);
+    return;
+  }
+  auto& number = create<ScoreNumberObject>(x, y, 0);
+  number.text = text_of(amount);
+  if (amount > 0) number.col = color::lime;
+}
+
+}  // namespace
+
+void spawn_score(const Instance& where, double amount, std::string_view name) {
+  using namespace global;
+  double gap = 0;
+  if (gamemode_arcade) {
+    arcade_score += amount;
+    if (config_score) {
+      if (!name.empty()) gap = 4;
+      show_amount(where.x, where.y - gap, amount);
+    }
+  }
+  if (name.empty() || !config_hints) return;
+  auto& label = create<ScoreNumberObject>(where.x, where.y + gap, 0);
+  label.text = name;
+  label.col = color::aqua;
+}
