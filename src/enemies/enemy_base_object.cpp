@@ -3,6 +3,7 @@
 #include <cmath>
 #include <utility>
 
+#include "console/globals_cheats.h"
 #include "core/animation.h"
 #include "core/audio_controller.h"
 #include "core/globals_game.h"
@@ -13,11 +14,15 @@
 #include "entities/core/tiled_parse_object.h"
 #include "entities/targets.h"
 #include "level/globals_gamemode.h"
+#include "player/globals_player.h"
+#include "player/player_object.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "world/props/illusionary_error_object.h"
 #include "world/walls/legacy_exit_solid.h"
+#include "world/walls/legacy_halfwall_object.h"
+#include "world/walls/world_object.h"
 #include "world/ways/dev_materials_object.h"
 
 void EnemyBaseObject::created() {
@@ -43,7 +48,7 @@ void EnemyBaseObject::begin_step() {
 }
 
 void EnemyBaseObject::clean_up() {
-  if (room::ending()) return;
+  if (room::ending() || level_end_block) return;
   leave_drop();
   entity_target_activation(e_target);
 }
@@ -83,17 +88,20 @@ void EnemyBaseObject::stand() {
   yy = y;
 }
 
-void EnemyBaseObject::wander(bool walked) {
-  if (!wandering || wpt) return;
+bool EnemyBaseObject::wander(bool walked) {
+  if (!wandering || wpt) return false;
+  bool sets_out = false;
   if (wait_timer > 0) {
     if (!walked) wait_timer -= global::delta_speed;
   } else if (wayfind(wandering_distance)) {
     wait_timer = chance::whole(wandering_minwait, wandering_maxwait);
+    sets_out = true;
   }
   if (walked && (stop_timer -= global::delta_speed) <= 0) {
     stop_timer = chance::whole(wandering_minstop, wandering_maxstop);
     stand();
   }
+  return sets_out;
 }
 
 PlayingSound EnemyBaseObject::monster_audio_play(Sound sound) {
@@ -116,5 +124,27 @@ void EnemyBaseObject::touch_world(Instance&) {
 
 void EnemyBaseObject::touch_gift(Instance& gift) {
   legacy_exit_solid(*this, {.body = &gift});
+  stand();
+}
+
+// Walls push out; whatever else closes over it, a door or a prop, crushes it.
+void EnemyBaseObject::meet_structure(Instance& structure) {
+  if (structure.is<WorldObject>() || structure.is<LegacyHalfwallObject>())
+    touch_world(structure);
+  else
+    monster_telefrag();
+}
+
+void EnemyBaseObject::meet_player(PlayerObject& player) {
+  if (player.allow_monster_telefrag || global::cheat_noclip) return monster_telefrag(true);
+  if (global::player_teleport) return;
+  legacy_exit_solid(player);
+  player.xx = player.x;
+  player.yy = player.y;
+}
+
+// Nobody shoves one who strikes: the other gives way.
+void EnemyBaseObject::make_room(const Instance& other) {
+  if (!monsterAtack) legacy_exit_solid(*this, {.body = &other});
   stand();
 }

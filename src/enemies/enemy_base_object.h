@@ -6,7 +6,12 @@
 #include "level/placement_flags.h"
 #include "player/facing.h"
 #include "runtime/instances.h"
+#include "runtime/numbers.h"
 #include "runtime/sound.h"
+
+enum class Kill;
+class Hit;
+class PlayerObject;
 
 // The pictures of a monster or a person: rows 0 to 3 are the facings right, back, left and front, standing and
 // walking. Row 4 is the corpse, whole and gibbed; row 5 the blow to the left and to the right, or how a person sits.
@@ -21,6 +26,7 @@ class EnemyBaseObject : public Instance {
   VARIABLE(std::string, e_target, "")  // activated when it is gone
   VARIABLE(std::string, drop, "")      // the type that it leaves behind
   VARIABLE(bool, e_fx, true)           // in a puff of smoke
+  VARIABLE_NOT_SAVED(bool, level_end_block, false)  // it goes without either
   VARIABLE(bool, lantern_immunity, false)    // the lanterns leave it alone
   VARIABLE(bool, randomrun_immunity, false)  // random runs leave it as it is
   PLACEMENT_FLAGS
@@ -80,7 +86,7 @@ class EnemyBaseObject : public Instance {
   // Looks for a place to wander to and makes it the goal.
   bool wayfind(int range);
   void stand();  // the way ends here
-  void wander(bool walked);  // `walked`: it moved in the frame before
+  bool wander(bool walked);  // `walked`: it moved in the frame before. True when it sets out
 
   void monster_animation(bool walks);  // turns it to where it goes
 
@@ -90,9 +96,24 @@ class EnemyBaseObject : public Instance {
   // On its emitter.
   PlayingSound monster_audio_play(Sound sound);
 
+  // The ways to die. Each leaves its remains and removes it.
+  void monster_death(bool by_player = false);
+  void monster_death_violent(double direction, bool by_player = false);  // blown to pieces, that way
+  void monster_death_violent() { monster_death_violent(chance::whole(0, 360)); }
+  void monster_telefrag(bool by_player = false);
+
   COLLISION("obj_dev_materials", touch_floor);
   COLLISION("obj_world", touch_world);
   COLLISION("obj_event_gift", touch_gift);
+
+ protected:
+  // What touches do to whoever has a body. Nobody moves whoever stands free, but monsters and people keep apart.
+  void meet_structure(Instance& structure);
+  void meet_player(PlayerObject& player);
+  virtual void make_room(const Instance& other);
+
+  bool bursts_from(const Hit& shot) const;
+  virtual void award(Kill kill);  // the player has killed it: what that counts
 
  private:
   void leave_drop();

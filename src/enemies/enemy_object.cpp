@@ -1,16 +1,13 @@
 #include "enemies/enemy_object.h"
 
-#include "console/globals_cheats.h"
 #include "core/globals_game.h"
+#include "enemies/kill_awards.h"
 #include "enemies/monster_phantom_object.h"
 #include "level/globals_stats.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
 #include "runtime/draw.h"
 #include "runtime/room.h"
-#include "world/walls/legacy_exit_solid.h"
-#include "world/walls/legacy_halfwall_object.h"
-#include "world/walls/world_object.h"
 
 EnemyObject::EnemyObject(const MonsterKind& kind) : kind(kind) { monster_hp = spawnHp = kind.health; }
 
@@ -50,34 +47,29 @@ void EnemyObject::clean_up() {
 }
 
 void EnemyObject::touch_creature(Instance& other) {
-  if (is<MonsterPhantomObject>() || other.is<MonsterPhantomObject>()) return;
-  legacy_exit_solid(*this, {.body = &other});
-  stand();
+  if (!is<MonsterPhantomObject>() && !other.is<MonsterPhantomObject>()) make_room(other);
 }
 
 void EnemyObject::touch_weapon(Instance& weapon) { monster_hit(weapon); }
 
-// Walls push out; whatever else closes over it, a door or a prop, crushes it.
 void EnemyObject::touch_structure(Instance& structure) {
   if (is<MonsterPhantomObject>()) return;
-  if (kind.unstoppable || structure.is<WorldObject>() || structure.is<LegacyHalfwallObject>())
+  if (kind.unstoppable)
     touch_world(structure);
   else
-    monster_telefrag();
+    meet_structure(structure);
 }
 
 void EnemyObject::touch_player(Instance& other) {
-  PlayerObject& player = static_cast<PlayerObject&>(other);
-  if (!kind.unstoppable && (player.allow_monster_telefrag || global::cheat_noclip)) return monster_telefrag(true);
-  if (global::player_teleport) return;
-  if (kind.unstoppable) {
-    legacy_exit_solid(*this, {.body = &player});
-    stand();
-  } else {
-    legacy_exit_solid(player, {.body = this});
-    player.xx = player.x;
-    player.yy = player.y;
-  }
+  if (!kind.unstoppable)
+    meet_player(static_cast<PlayerObject&>(other));
+  else if (!global::player_teleport)
+    touch_world(other);
+}
+
+void EnemyObject::award(Kill kill) {
+  killed_by_player = static_cast<int>(kill) + 1;
+  Super::award(kill);
 }
 
 void EnemyObject::touch_spawn(Instance&) {

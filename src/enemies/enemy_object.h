@@ -3,10 +3,6 @@
 #include "enemies/enemy_base_object.h"
 #include "enemies/monster_kind.h"
 #include "player/weapon_projectile_object.h"
-#include "runtime/numbers.h"
-
-class Hit;
-class PlayerObject;
 
 // A monster that can be killed. What tells one kind from another stands in the table of kinds; the few that have
 // rules of their own add them to the events below.
@@ -29,12 +25,6 @@ class EnemyObject : public EnemyBaseObject {
 
   void monster_hit(Instance& weapon);  // of the player
 
-  // The ways to die. Each leaves its remains and removes the monster.
-  void monster_death(bool by_player = false);
-  void monster_death_violent(double direction, bool by_player = false);  // blown to pieces, that way
-  void monster_death_violent() { monster_death_violent(chance::whole(0, 360)); }
-  void monster_telefrag(bool by_player = false);
-
   // Where to throw something that flies so many pixels a frame, for it to meet the player.
   double monster_projectile_predict(double shot_step) const;
 
@@ -56,6 +46,8 @@ class EnemyObject : public EnemyBaseObject {
   // Nothing keeps it from attacking the player, who is nearer than that.
   bool can_attack(double range) const;
   bool sees_no_wall_before(const Instance& other) const;
+
+  void award(Kill kill) override;
 
  private:
   void strike(const MonsterAttack& attack);

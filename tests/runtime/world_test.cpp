@@ -227,6 +227,15 @@ TEST_F(WorldTest, WalkersFindTheirWayRoundAWall) {
   EXPECT_EQ(walker.y, 50);
 }
 
+TEST_F(WorldTest, WalkersTurnRoundInACorridorAsWideAsTheyAre) {
+  for (const double y : {38, 62}) create<TestWall>(0, y).image_xscale = 200;
+  auto& walker = create<TestWalker>(50, 50);
+  for (const double goal : {90, 20}) {
+    for (int step = 0; step < 60; ++step) motion::potential_step(walker, goal, 50, 2, TestWall::type());
+    EXPECT_EQ(walker.x, goal);
+  }
+}
+
 TEST_F(WorldTest, AnErrorReachesTheHandlerWithItsStack) {
   std::string report;
   program::on_error([&](const Error& error) {

@@ -8,12 +8,18 @@
 namespace motion {
 namespace {
 
-// Moves toward a direction if the way is free for a few steps ahead.
 template <class Blocked>
-bool try_direction(Instance& walker, double direction, double length, double look_ahead, Blocked&& blocked) {
+bool is_free(const Instance& walker, double direction, double length, double look_ahead, Blocked&& blocked) {
   for (double ahead = 1; ahead <= look_ahead; ++ahead)
     if (blocked(walker.x + offset_x(length * ahead, direction), walker.y + offset_y(length * ahead, direction)))
       return false;
+  return true;
+}
+
+// Moves toward a direction if the way is free for a few steps ahead.
+template <class Blocked>
+bool try_direction(Instance& walker, double direction, double length, double look_ahead, Blocked&& blocked) {
+  if (!is_free(walker, direction, length, look_ahead, blocked)) return false;
   walker.x += offset_x(length, direction);
   walker.y += offset_y(length, direction);
   walker.direction = direction;
@@ -32,6 +38,15 @@ bool step_round(Instance& walker, double goal_x, double goal_y, double length, B
     walker.direction = toward;
     return true;
   }
+  const auto turn_on_the_spot = [&](double by) {
+    if (settings.turn_on_the_spot) walker.direction = std::fmod(walker.direction + by + 360, 360);
+    return false;
+  };
+  // Nobody walks away from a goal that they could walk to: a corridor has no room to turn round in a curve.
+  const double turn = angle_difference(toward, walker.direction);
+  const double toward_goal = std::copysign(settings.largest_turn, turn);
+  const auto sees_goal = [&] { return is_free(walker, toward, length, settings.look_ahead, blocked); };
+  if (settings.turn_on_the_spot && std::abs(turn) > 90 && sees_goal()) return turn_on_the_spot(toward_goal);
   // Straight on, then a little further to either side each time, as far as the walker may turn in one step.
   for (double aside = 0; aside < 180; aside += settings.increment)
     for (const double side : {aside, -aside}) {
@@ -40,9 +55,7 @@ bool step_round(Instance& walker, double goal_x, double goal_y, double length, B
       if (try_direction(walker, std::fmod(direction + 360, 360), length, settings.look_ahead, blocked)) return false;
       if (aside == 0) break;
     }
-  if (settings.turn_on_the_spot)
-    walker.direction = std::fmod(walker.direction + settings.largest_turn, 360);
-  return false;
+  return turn_on_the_spot(sees_goal() ? toward_goal : settings.largest_turn);
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "world/walls/legacy_exit_solid.h"
 
+#include <iterator>
 #include <string>
 
 #include "core/message_box.h"
@@ -22,20 +23,28 @@ void warn(const Instance& self, const std::string& what, const Position& stuck, 
                            place_text(stuck) + outcome + place_text(end) + ".");
 }
 
+bool is_solid(const Instance& self, const Position& place, const ExitSolid& search) {
+  return collision::at(self, place.x, place.y, search.obstacle);
+}
+
 bool is_free(const Instance& self, const Position& place, const ExitSolid& search) {
-  return collision::at(self, place.x, place.y, search.zone) && !collision::at(self, place.x, place.y, search.obstacle) &&
+  return collision::at(self, place.x, place.y, search.zone) && !is_solid(self, place, search) &&
          !(search.body && collision::touches_at(self, place.x, place.y, *search.body));
 }
 
-// Along eight rays, the straight ones first.
+// Along eight rays, the straight ones first. Out of a wall the way leads through it; out of a body it ends at walls.
 std::optional<Position> nearest_free_place(const Instance& self, const ExitSolid& search) {
   constexpr Position rays[] = {{1, 0}, {-1, 0}, {0, -1}, {0, 1}, {1, -1}, {-1, -1}, {1, 1}, {-1, 1}};
   const Position start{self.x, self.y};
   if (is_free(self, start, search)) return start;
+  const bool stops_at_walls = search.body && !is_solid(self, start, search);
+  bool ended[std::size(rays)] = {};
   for (double distance = 1; distance < search.limit; ++distance)
-    for (const Position& ray : rays) {
-      const Position place{start.x + ray.x * distance, start.y + ray.y * distance};
+    for (std::size_t i = 0; i < std::size(rays); ++i) {
+      if (ended[i]) continue;
+      const Position place{start.x + rays[i].x * distance, start.y + rays[i].y * distance};
       if (is_free(self, place, search)) return place;
+      ended[i] = stops_at_walls && is_solid(self, place, search);
     }
   return std::nullopt;
 }
@@ -51,7 +60,7 @@ void legacy_exit_solid(Instance& self, const ExitSolid& search) {
     warn(self, "find playable zones", stuck, " moving to previous position ", previous);
   } else if (const auto place = nearest_free_place(self, search)) {
     move(self, *place);
-  } else {
+  } else if (!search.body || is_solid(self, stuck, search)) {  // the crowded stay where they are
     const Position marker{zone->x, zone->y};
     move(self, marker);
     warn(self, "exit solid structure", stuck, ", jumping to nearest playable zone ", marker);

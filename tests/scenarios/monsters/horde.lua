@@ -6,14 +6,12 @@ frames(3)
 global.cheat_godmode = true
 local player = first("obj_Player")
 local x, y = player.x, player.y
-local pillar = create("obj_legacy_wall", x - 90, y - 12, {image_xscale = 0.5, image_yscale = 0.75})
+local pillar = create("obj_legacy_wall", x - 90, y - 12, {image_yscale = 1.5})
 for i = 0, 11 do
   create("obj_monster_wandering", x - 190 + 28 * (i % 3), y - 48 + 32 * (i // 3), {direction = 0}).on_alert = true
 end
-for _ = 1, 600 do
-  frames(1)
-  player.x, player.y = x, y  -- they shove
-end
+frames(900)
+expect(player.x == x and player.y == y, "nobody has moved the player")
 
 local horde = all("obj_monster_wandering")
 expect(#horde == 12, "all twelve live")
