@@ -7,4 +7,14 @@
 class AbelObject : public NPCObject {
   OBJECT(AbelObject, "obj_abel", NPCObject)
   CURSOR_NAME(24)
+
+  void created() override;
+
+  COLLISION("obj_Player", touch_player);
+  // He is seen in front of what he sits on.
+  COLLISION("obj_cycler_diningChairF", touch_chair);
+  COLLISION("obj_illusionary_pillowA", touch_pillow);
+
+ protected:
+  void award(Kill kill) override;
 };

@@ -5,4 +5,6 @@
 // Abel after the fight.
 class AbelWoundedObject : public AbelObject {
   OBJECT(AbelWoundedObject, "obj_abel_wounded", AbelObject)
+
+  void created() override;
 };

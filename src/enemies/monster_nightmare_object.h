@@ -7,6 +7,7 @@
 class MonsterNightmareObject : public NightmareHunter {
   OBJECT(MonsterNightmareObject, "obj_monster_nightmare", EnemyObject)
   CURSOR_NAME(18)
+  SLIME_FIELDS
   MonsterNightmareObject() : NightmareHunter(monster_kinds::nightmare) {}
 
  private:

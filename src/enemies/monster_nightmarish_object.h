@@ -7,6 +7,7 @@
 class MonsterNightmarishObject : public NightmareHunter {
   OBJECT(MonsterNightmarishObject, "obj_monster_nightmarish", EnemyObject)
   CURSOR_NAME(86)
+  SLIME_FIELDS
   VARIABLE_NOT_SAVED(int, nightmarishPhase, 0)  // what comes next from afar: 0 spit, 1 the hook, 2 spikes
   VARIABLE_NOT_SAVED(double, nightmarishPhaseTimer, 0)  // units since that was drawn
   VARIABLE_NOT_SAVED(double, eyeLX, 0)  // where its eyes glow

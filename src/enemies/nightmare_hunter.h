@@ -5,6 +5,7 @@
 // What the nightmare and the nightmarish share: they also attack from afar.
 class NightmareHunter : public EnemyObject {
  public:
+  // Known by name in either type; see SLIME_FIELDS.
   double slimeTimer = 0;      // units since the last shot
   bool slimeStarted = false;  // an attack from afar was chosen
   bool slimeAtack = false;    // and is seen
@@ -24,3 +25,8 @@ class NightmareHunter : public EnemyObject {
   virtual void end_from_afar() { monsterAtack = false; }
   void attack_from_afar();
 };
+
+#define SLIME_FIELDS                                                                                           \
+  static inline const VariableDeclaration slime_timer_declared_{type(), "slimeTimer", &Self::slimeTimer, false};       \
+  static inline const VariableDeclaration slime_started_declared_{type(), "slimeStarted", &Self::slimeStarted, false}; \
+  static inline const VariableDeclaration slime_atack_declared_{type(), "slimeAtack", &Self::slimeAtack, false};

@@ -38,10 +38,10 @@ void NightmarishPikeObject::touch_wall(Instance& wall) {
   collide();
 }
 
-// Its last bounce stops the player's shot as well.
+// A shot turns it back once, though they still touch for a while; the last bounce stops the shot as well.
 void NightmarishPikeObject::touch_weapon(Instance& other) {
   WeaponProjectileObject& weapon = static_cast<WeaponProjectileObject&>(other);
-  if (weapon.collied) return;
+  if (weapon.collied || ricochet_source.instance() == &weapon) return;
   ricochet_source = weapon;
   collide();
   if (ends_at_the_next_stop()) weapon.collide();

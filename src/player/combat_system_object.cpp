@@ -285,7 +285,8 @@ void CombatSystemObject::start_attack() {
 }
 
 void CombatSystemObject::finish_attack() {
-  if (!combat_allowed() || !weapon_owned() || !is_charging) return;
+  if (!is_charging) return;
+  if (!combat_allowed() || !weapon_owned()) return abort_attack();
   PlayerObject& player = *first<PlayerObject>();
   is_charging = false;
   if (current_spell == melee) {

@@ -80,10 +80,8 @@ void PickableObject::draw() {
     draw::self(*this);
 }
 
-void PickableObject::room_end() { level_end_block_ = true; }
-
 void PickableObject::clean_up() {
-  if (!level_end_block_ && !room::ending()) entity_target_activation(e_target);
+  if (!level_end_block && !room::ending()) entity_target_activation(e_target);
 }
 
 void PickableObject::ricochet(const Instance& other) { bounce_off(*this, other, previous_x_, previous_y_); }

@@ -17,6 +17,7 @@ class PickableObject : public Instance {
   VARIABLE(bool, e_auto_pickup, false)  // taken on touch, without the use key
   VARIABLE(std::string, e_inspector, "")  // what the cursor calls it: "#5" an entry of the table, else the text itself
   PLACEMENT_FLAGS
+  VARIABLE_NOT_SAVED(bool, level_end_block, false)  // it activates nothing when it goes
 
   VARIABLE_NOT_SAVED(int, interaction_type, 3)  // the sign above it
   VARIABLE_NOT_SAVED(double, spd, 0)  // pixels per unit along `direction`; it slows down
@@ -31,7 +32,6 @@ class PickableObject : public Instance {
   void begin_step() override;
   void step() override;
   void draw() override;
-  void room_end() override;
   void clean_up() override;
 
   // The player takes it.
@@ -62,5 +62,4 @@ class PickableObject : public Instance {
   int vox_images_ = 0;
   double vox_angle_ = 0;
   double previous_x_ = 0, previous_y_ = 0;
-  bool level_end_block_ = false;  // the room ends: it activates nothing more
 };

@@ -241,8 +241,7 @@ void PlayerObject::push_followers() {
   NPCObject* npc = collision::line<NPCObject>(x, y, x + offset_x(16, direction), y + offset_y(16, direction));
   if (!npc) return;
   npcstuck = 30;
-  constexpr int following = 5;
-  if (npc->current_state != following) return;
+  if (npc->current_state != NPCObject::following) return;
   npc->xx = x + offset_x(32, direction);
   npc->yy = y + offset_y(32, direction);
 }

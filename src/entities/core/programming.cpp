@@ -10,6 +10,7 @@
 #include "enemies/monster_phantom_object.h"
 #include "enemies/monster_snowman_object.h"
 #include "enemies/monster_spawn_claudia_object.h"
+#include "enemies/npc_object.h"
 #include "enemies/soul_object.h"
 #include "entities/core/digits.h"
 #include "entities/core/instance_selectors.h"
@@ -90,21 +91,21 @@ void choose_new_weapon(const std::string& global) {
 }
 
 // These deaths aren't the player's.
-void die(EnemyObject& monster, double hit_points) {
+void die(EnemyBaseObject& creature, double hit_points) {
   constexpr double torn_apart = -666;
-  if (hit_points == 0) return monster.monster_death();
-  if (hit_points <= torn_apart) return monster.monster_telefrag();
-  if (hit_points < 0) monster.monster_death_violent();
+  if (hit_points == 0) return creature.monster_death();
+  if (hit_points <= torn_apart) return creature.monster_telefrag();
+  creature.monster_death_violent();
 }
 
 void set_hit_points(Instance& instance, const Value& value) {
   instance.set("monster_hp", value);
   const double hit_points = value.number();
-  if (auto* monster = instance.as<EnemyObject>()) return die(*monster, hit_points);
-  if (hit_points > 0) return;
-  if (instance.is<MonsterLanternObject>() || instance.is<MonsterPhantomObject>()) instance.destroy();
-  if (auto* spawn = instance.as<MonsterSpawnClaudiaObject>()) spawn->kill();
-  if (auto* snowman = instance.as<MonsterSnowmanObject>()) snowman->explode();
+  if (!(hit_points <= 0)) return;
+  if (instance.is<MonsterLanternObject>() || instance.is<MonsterPhantomObject>()) return instance.destroy();
+  if (auto* spawn = instance.as<MonsterSpawnClaudiaObject>()) return spawn->kill();
+  if (auto* snowman = instance.as<MonsterSnowmanObject>()) return snowman->explode();
+  if (auto* creature = instance.as<EnemyBaseObject>()) die(*creature, hit_points);
 }
 
 bool has_hit_points(const ObjectType& type) {
@@ -137,9 +138,10 @@ void write_hit_points(const EntityObject& entity, const ObjectType& type, const 
     if (has_hit_points(type)) for_each_target(select_sorted(entity, entity.selection(), type, target), write);
     return;
   }
-  // By name every monster that can be killed is meant, whatever type is searched.
-  for (EnemyObject& monster : all<EnemyObject>())
-    if (monster.e_name == target) write(monster);
+  // By name everybody who can be killed is meant, whatever type is searched.
+  for (const ObjectType* killable : {&EnemyObject::type(), &NPCObject::type()})
+    for (Instance& creature : all(*killable))
+      if (static_cast<EnemyBaseObject&>(creature).e_name == target) write(creature);
 }
 
 [[gnu::noinline]] void write_instances(const EntityObject& entity, const ObjectType& type, const std::string& target,
