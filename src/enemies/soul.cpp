@@ -1,16 +1,15 @@
 #include "enemies/soul.h"
 
-#include "core/audio_controller.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
 #include "entities/targets.h"
-#include "level/controller_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
 #include "level/spawn_score.h"
+#include "level/use_marker.h"
 #include "player/globals_player.h"
 #include "player/melee_projectile_object.h"
 #include "player/meters.h"
@@ -62,36 +61,25 @@ void Soul::leave_to(Instance& owner) { emitter_ = Emitter::make(owner.x, owner.y
 void Soul::show(Instance& owner, bool& saved, const std::string& target) {
   soul_index += 0.2 * global::delta_speed;
   if (saved) return flicker_out();
-  whisper(owner);
+  whisper_.play(owner, emitter_, "snd_soul_whisper", 9);
   const PlayerObject* player = first<PlayerObject>();
   if (!player || collision::gap(owner, *player) >= 32) return;
-  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({owner.x, owner.y, 5});
+  show_use_marker(owner, 5);
   if (!global::interaction || global::sequence_enabled || !player_alive() || global::player_infected) return;
   saved = true;
   save_soul(owner, target);
 }
 
-void Soul::whisper(Instance& owner) {
-  if (sound::playing(whisper_)) return;
-  const Sound voice = "snd_soul_whisper";
-  whisper_ = sound::play_on(emitter_, voice, {.priority = 9, .loop = true, .offset = chance::real(sound::length(voice))});
-  audio_controller().add_ambient_instance(owner, whisper_);
-}
-
 void Soul::flicker_out() {
-  if (sound::playing(whisper_) && sound::gain(whisper_) > 0)
-    sound::set_gain(whisper_, 0, 500);
+  if (sound::playing(whisper_.playing()) && sound::gain(whisper_.playing()) > 0)
+    sound::set_gain(whisper_.playing(), 0, 500);
   else
     hide();
   soul_alpha_max -= 0.02 * global::delta_speed;
   soul_alpha = soul_alpha_max > 0 ? chance::real(soul_alpha_max) : 0;
 }
 
-void Soul::hide() {
-  if (!whisper_) return;
-  sound::stop(whisper_);
-  whisper_ = {};
-}
+void Soul::hide() { whisper_.stop(); }
 
 bool Soul::destroyed_by(WeaponProjectileObject& weapon, const Instance& owner, const std::string& target) {
   if (weapon.is<MeleeProjectileObject>() && weapon.collied) return false;

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "core/ambient_loop.h"
 #include "core/cursor_name.h"
 #include "player/weapon_projectile_object.h"
 #include "runtime/instances.h"
@@ -24,7 +25,7 @@ class Soul {
   // A frame in which it is to be seen, or isn't. Being saved sets `saved` and activates `target`.
   void show(Instance& owner, bool& saved, const std::string& target);
   void hide();
-  bool faded() const { return soul_alpha <= 0 && !whisper_; }
+  bool faded() const { return soul_alpha <= 0 && !whisper_.playing(); }
 
   // True when the weapon destroys it.
   bool destroyed_by(WeaponProjectileObject& weapon, const Instance& owner, const std::string& target);
@@ -33,8 +34,7 @@ class Soul {
 
  private:
   void flicker_out();
-  void whisper(Instance& owner);
 
-  PlayingSound whisper_;
+  AmbientLoop whisper_;
   Emitter emitter_;
 };

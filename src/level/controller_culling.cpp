@@ -30,6 +30,7 @@
 #include "render/part_explo_piece_object.h"
 #include "render/thunder_object.h"
 #include "world/machines/gear_object.h"
+#include "world/machines/piston_04_object.h"
 #include "world/walls/cyclerwall_object.h"
 #include "world/walls/cyclerwall_solid_object.h"
 #include "world/walls/doorwall_object.h"
@@ -96,7 +97,7 @@ void ControllerObject::cull() {
   for (const EnemyObject* monster : busy) wake_around(*monster);
   wake_all_basis();
   wake_all<PlayerObject, GamelogoObject, PersonalHeartObject, PersonalBallObject, LightCustomObject, MassObject,
-           PortalOutObject, GearObject, ThunderObject, LightHugeGreenObject, NPCObject>();
+           PortalOutObject, GearObject, Piston04Object, ThunderObject, LightHugeGreenObject, NPCObject>();
   // Each of these sees only what is awake by now.
   wake_around_awake<NPCObject>();
   wake_around_awake<MonsterLanternObject>();

@@ -25,7 +25,7 @@ const Family families[] = {
     {"Finds", {"obj_pickable"}, {}},
     {"Monsters and people",
      {"obj_enemy_base", "obj_monster_snowman", "obj_monster_lantern", "obj_monster_spawn_claudia", "obj_mass"}, {}},
-    {"Furniture and garden", {"obj_cycler"}, {"obj_interact"}},
+    {"Furniture and garden", {"obj_cycler"}, {"obj_interact", "obj_portalIn", "obj_portalOut"}},
     {"Props that react", {"obj_interact"}, {}},
     {"Small things", {"obj_illusionary"}, {"obj_illusionary_error"}},
     {"Doors, windows and ways", {"obj_doors", "obj_door_locked", "obj_window", "obj_portalIn", "obj_portalOut"}, {}},

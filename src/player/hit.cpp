@@ -70,6 +70,14 @@ bool Hit::struck_prop() const {
   return swing && swing->already_hit_interact;
 }
 
+// Props are no obstacles of its flight, so by now it is inside.
+void Hit::bounce_off(const Instance& prop) {
+  auto& ball = static_cast<TeleballObject&>(weapon);
+  ball.previous_x = ball.xprevious;
+  ball.previous_y = ball.yprevious;
+  ball.do_bounce(prop);
+}
+
 Sound sound_of_flesh() {
   constexpr Sound hits[] = {"snd_violence_hit1", "snd_violence_hit2", "snd_violence_hit3"};
   return chance::choose(hits);

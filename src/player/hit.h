@@ -23,6 +23,7 @@ class Hit {
   explicit Hit(Instance& weapon);
 
   const Kind kind;
+  bool by_weapon() const { return kind == shot || kind == blow || kind == spit; }
   Instance& weapon;
   const double damage;  // of shots and blows
 
@@ -40,6 +41,9 @@ class Hit {
   // Whether it strikes a prop now: a blow strikes one prop in its life and goes on, all else ends there.
   bool strikes_prop();
   bool struck_prop() const;  // it is a blow that has
+
+  // A teleball turns back from a prop.
+  void bounce_off(const Instance& prop);
 };
 
 // What a shot sounds like in flesh.

@@ -7,8 +7,8 @@
 #include "core/globals_time.h"
 #include "core/preferences.h"
 #include "entities/targets.h"
-#include "level/controller_object.h"
 #include "level/globals_level.h"
+#include "level/use_marker.h"
 #include "player/player_object.h"
 #include "player/stepped_flight.h"
 #include "runtime/collision.h"
@@ -49,7 +49,7 @@ void PickableObject::meet_player() {
   if (distance_between(x, centre_y, nearest_x, nearest_y) > reach) return;
 
   if (global::cheat_auto_pickup || e_auto_pickup) return pickup();
-  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, interaction_type});
+  show_use_marker(*this, interaction_type);
   if (!global::interaction_down || global::sequence_enabled) return;
   // The use key fetches it.
   constexpr double fetching_speed = 3.2;

@@ -272,7 +272,6 @@ void shadow_fullbasic() {
   const auto draw_spot = [](const Instance& one) { draw::sprite("spr_shadow", 0, one.x, one.y + 4); };
   for (const PlayerObject& player : all<PlayerObject>())
     if (!player.telefraged) draw_spot(player);
-  for (const char* kind : {"obj_enemy", "obj_corpse", "obj_NPC", "obj_monster_lantern", "obj_interact_cursedClaudia",
-                           "obj_interact_cursedDismas", "obj_interact_cursedGestas"})
+  for (const char* kind : {"obj_enemy", "obj_corpse", "obj_NPC", "obj_monster_lantern", "obj_interact_cursedClaudia"})
     for_each_of_kind(kind, draw_spot);
 }

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "core/audio_controller.h"
 #include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "runtime/numbers.h"
@@ -14,16 +13,11 @@ Torch::Torch(Instance& owner) : PropLight(owner, 0xc8f0ff, 0x00c8ff), id(owner) 
 double Torch::any_flame() const { return chance::whole(0, std::max(frame_number - 1, 0)); }
 
 void Torch::update() {
-  if (audio_instance && !sound::playing(audio_instance)) refresh_sound();
   if (is_destroyed) {
-    if (audio_instance || frame_current < frame_number) destroy();
+    if (frame_current < frame_number) destroy();
     return;
   }
-  if (!audio_instance) {
-    audio_instance = sound::play_on(audio_emitter, sound,
-                                    {.priority = 8, .loop = true, .offset = chance::real(sound::length(sound))});
-    if (Instance* owner = id.instance()) audio_controller().add_ambient_instance(*owner, audio_instance);
-  }
+  if (Instance* owner = id.instance()) crackle.play(*owner, audio_emitter, sound);
   if (frame_number > 0) frame_current = std::fmod(frame_current + 0.5 * global::delta_speed, frame_number);
 }
 
@@ -41,12 +35,7 @@ void Torch::light_up() {
 }
 
 void Torch::set_destroyed() {
-  refresh_sound();
+  crackle.stop();
   frame_current = frame_number;
   is_destroyed = true;
-}
-
-void Torch::refresh_sound() {
-  if (sound::playing(audio_instance)) sound::stop(audio_instance);
-  audio_instance = PlayingSound();
 }

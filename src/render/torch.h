@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/ambient_loop.h"
 #include "render/prop_light.h"
 
 // A flame that crackles. A hit puts it out; the player and fireballs light it again.
@@ -9,13 +10,12 @@ class Torch : public PropLight {
 
   InstanceRef id;  // the prop
   Sound sound = "sound_FX_torch";
-  PlayingSound audio_instance;
+  AmbientLoop crackle;
 
   void update() override;
   void destroy() override;
   void light_up();
   void set_destroyed();  // without smoke and sound, as for one that is placed unlit
-  void refresh_sound();
 
  private:
   double any_flame() const;

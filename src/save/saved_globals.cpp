@@ -6,6 +6,7 @@
 #include "console/globals_console.h"
 #include "core/globals_game.h"
 #include "level/game_logo.h"
+#include "level/scene_hold.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/globals.h"
@@ -19,8 +20,8 @@ bool is_meter(std::string_view name) {
 }
 
 Value value_to_save(const std::string& name) {
-  // The logo holds the level like a scene, but doesn't come back to let it go.
-  if (name == "sequence_enabled") return game_logo().sequence_afterwards();
+  // The logo and some props hold the level like a scene, but don't come back to let it go.
+  if (name == "sequence_enabled") return !SceneHold::taken_by_somebody() && game_logo().sequence_afterwards();
   Value value = saved_value(globals::get(name));
   // Nobody is saved dead.
   return is_meter(name) && value.number() < 1 ? Value(1) : value;

@@ -5,9 +5,9 @@
 #include "core/preferences.h"
 #include "core/saved_games.h"
 #include "core/screens.h"
-#include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
+#include "level/use_marker.h"
 #include "player/combat_system_object.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
@@ -92,8 +92,7 @@ void SaveMenuObject::look_for_sigil() {
   if (player) current_sigil = collision::point<SigilObject>(player->x, player->y, collision::Shape::box);
   const SigilObject* sigil = current_sigil;
   if (!sigil || !player_alive()) return;
-  for (ControllerObject& level : all<ControllerObject>())
-    level.interaction_add({sigil->x, sigil->y, sigil->interaction_type});
+  show_use_marker(*sigil, sigil->interaction_type);
   if (!interaction) return;
   open();
   hold_.take();

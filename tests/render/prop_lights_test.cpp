@@ -29,12 +29,12 @@ TEST_F(PropLights, FlamesGoOutAndAreLitAgain) {
     frame();
     ASSERT_TRUE(burns());
   }
-  EXPECT_TRUE(sound::playing(candle.flame->audio_instance));
+  EXPECT_TRUE(sound::playing(candle.flame->crackle.playing()));
   EXPECT_TRUE(candle.flame->destroy_once());
   EXPECT_FALSE(candle.flame->destroy_once());
   frame();
-  EXPECT_FALSE(burns() || sound::playing(candle.flame->audio_instance));
+  EXPECT_FALSE(burns() || sound::playing(candle.flame->crackle.playing()));
   candle.flame->light_up();
   frame();
-  EXPECT_TRUE(burns() && sound::playing(candle.flame->audio_instance));
+  EXPECT_TRUE(burns() && sound::playing(candle.flame->crackle.playing()));
 }

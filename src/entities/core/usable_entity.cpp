@@ -2,14 +2,14 @@
 
 #include "core/globals_game.h"
 #include "entities/targets.h"
-#include "level/controller_object.h"
+#include "level/use_marker.h"
 #include "player/player_object.h"
 #include "runtime/collision.h"
 
 bool UsableEntity::used() {
   const PlayerObject* player = first<PlayerObject>();
   if (!player || collision::gap(*player, x, y) >= e_usedistance) return false;
-  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, marker()});
+  show_use_marker(*this, marker());
   return global::interaction;
 }
 

@@ -1,10 +1,9 @@
 #include "entities/motion/portal_entity.h"
 
 #include "core/globals_game.h"
-#include "effects/legacy_particles.h"
 #include "enemies/npc_object.h"
 #include "player/player_object.h"
-#include "runtime/numbers.h"
+#include "world/ways/portal_flash.h"
 
 PortalEntity::PortalEntity() {
   e_sprite = "spr_portalIn";
@@ -34,11 +33,6 @@ void PortalEntity::touch_creature(Instance& creature) {
 }
 void PortalEntity::touch_person(Instance& person) { send(static_cast<NPCObject&>(person), e_allownpc); }
 
-static void sparkle(double x, double y) {
-  global::partsystem.emit(x, y - 4, pt_smoke_up_big, 5, color::black);
-  global::partsystem.emit(x, y - 4, pt_blink_particles, 13, 185);
-}
-
 // Of several places the oldest stands. Who flies goes on flying.
 template <class Creature>
 void PortalEntity::send(Creature& creature, bool arms) {
@@ -50,8 +44,8 @@ void PortalEntity::send(Creature& creature, bool arms) {
     creature.y = creature.yy = there.y();
     play_teleport(!creature.template is<PlayerObject>());
     if (!e_fx) continue;
-    sparkle(there.x, there.y);
-    sparkle(x, y);
+    portal_flash(there.x, there.y);
+    portal_flash(x, y);
   }
   entity_setchain();
   e_activated = false;
@@ -63,8 +57,7 @@ void PortalEntity::play_teleport(bool from_here) {
     e_sound = external_audio.play_precache(e_sound, e_assets_folder, {.on_emitter = from_here});
     return;
   }
-  constexpr Sound portals[] = {"sound_FX_portal1", "sound_FX_portal2", "sound_FX_portal3", "sound_FX_portal4"};
-  const Sound portal = chance::choose(portals);
+  const Sound portal = sound_of_portals();
   if (from_here)
     sound::play_at(x, y, portal, {}, sound_reach());
   else

@@ -10,8 +10,8 @@
 #include "core/level_music.h"
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
-#include "level/controller_object.h"
 #include "level/globals_level.h"
+#include "level/use_marker.h"
 #include "player/player_object.h"
 #include "render/firework_object.h"
 #include "runtime/collision.h"
@@ -53,7 +53,7 @@ void EventGiftObject::step() {
 void EventGiftObject::wait_for_player() {
   const PlayerObject* player = first<PlayerObject>();
   if (!player || collision::gap(*this, *player) >= reach) return;
-  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, interaction_type});
+  show_use_marker(*this, interaction_type);
   if (global::interaction) open();
 }
 

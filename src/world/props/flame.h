@@ -26,7 +26,7 @@ class Flame {
 
   // In every step. True while it is out, and can be lit.
   bool burn() {
-    const bool placed_unlit = out_ && !torch_->audio_instance && !torch_->is_destroyed;
+    const bool placed_unlit = out_ && !torch_->crackle.playing() && !torch_->is_destroyed;
     if (placed_unlit) torch_->set_destroyed();
     torch_->update();
     if (out_) torch_->destroy_once();

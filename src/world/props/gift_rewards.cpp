@@ -1,5 +1,7 @@
 #include "world/props/gift_rewards.h"
 
+#include <algorithm>
+
 #include "enemies/abel_dance_object.h"
 #include "enemies/monster_spawn_claudia_object.h"
 #include "enemies/soul_object.h"
@@ -29,7 +31,7 @@ void heal(double x, double y) {
     if (!all_of_them) return;
   }
   if (healed) return;
-  player_maniac_score -= 50;
+  player_maniac_score = std::max(player_maniac_score - 50, 0.0);
   put("obj_illusionary_tableCake", x, y);
 }
 

@@ -7,6 +7,7 @@
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_scenario.h"
+#include "level/use_marker.h"
 #include "player/player_object.h"
 #include "render/light_huge_object.h"
 #include "runtime/collision.h"
@@ -29,7 +30,8 @@ constexpr std::size_t first_lap_is_over = 7;  // of `scenario_consequence`
 void put_out_all_lights() {
   for (InteractTableTorchObject& torch : all<InteractTableTorchObject>()) torch.flame->destroy_once();
   for (IllusionaryLampWhiteFObject& lamp : all<IllusionaryLampWhiteFObject>()) lamp.bulb->destroy_once();
-  for (InteractFireplaceObject& fireplace : all<InteractFireplaceObject>()) fireplace.fireplace_activated = false;
+  for (InteractFireplaceObject& fireplace : all<InteractFireplaceObject>())
+    if (fireplace.fireplace_activated) fireplace.fireplace_deactivate();
   for (DevLampsObject& lamp : all<DevLampsObject>()) lamp.destroy();
 }
 
@@ -65,7 +67,7 @@ bool IllusionaryDevilboxObject::is_used() const {
   if (!player || next_level.empty() || distance_between(x, y, player->x, player->y) > reach ||
       collision::line<SolidwallObject>(x, y, player->x, player->y))
     return false;
-  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, marker});
+  show_use_marker(*this, marker);
   return global::interaction && !global::sequence_enabled;
 }
 
@@ -73,7 +75,7 @@ void IllusionaryDevilboxObject::open() {
   used = true;
   timer = 30;
   image_blend = 13684991;
-  global::sequence_enabled = true;
+  hold_.take();
   sound::play("sound_FX_eldritchcube0");
   sound::play("sound_FX_eldritchcube1");
   put_out_all_lights();

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "core/cursor_name.h"
+#include "level/scene_hold.h"
 #include "world/props/illusionary_object.h"
 
 // A turning cube that leads out of an arcade level, at the price of all its lights. In the story it only turns.
@@ -18,10 +19,12 @@ class IllusionaryDevilboxObject : public IllusionaryObject {
   void created() override;
   void step() override;
   void draw() override;
+  void clean_up() override { hold_.give_back(); }
 
  private:
   bool is_used() const;
   void open();
 
   double vox_angle_ = 0;
+  SceneHold hold_;
 };

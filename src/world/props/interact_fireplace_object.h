@@ -1,13 +1,35 @@
 #pragma once
 
+#include "core/ambient_loop.h"
 #include "core/cursor_name.h"
 #include "world/props/interact_usable_object.h"
 
-// A fireplace that the player can light.
+// A fireplace. The player can light it, but not put it out.
 class InteractFireplaceObject : public InteractUsableObject {
   OBJECT(InteractFireplaceObject, "obj_interact_fireplace", InteractUsableObject)
   CURSOR_NAME(58)
-  VARIABLE(bool, fireplace_activated, false)
+  VARIABLE(Sound, sound_fireplace_start, "sound_FX_fireplace")
+  VARIABLE(bool, fireplace_activated, false)  // it burns; maps may light it and put it out
   VARIABLE(int, fireplace_color_light, 0x0fd2fa)
   VARIABLE(int, fireplace_color_bloom, 0xaff0ff)
+
+  void fireplace_deactivate();
+
+  void created() override;
+  void interaction_start() override;
+  void step() override;
+  void clean_up() override { emitter_.free(); }
+
+ private:
+  Emitter emitter_;
+  AmbientLoop fire_;
+};
+
+class InteractFireplaceCursedObject : public InteractFireplaceObject {
+  OBJECT(InteractFireplaceCursedObject, "obj_interact_fireplace_cursed", InteractFireplaceObject)
+
+  InteractFireplaceCursedObject() {
+    sound_fireplace_start = "sound_FX_fireplaceCursed";
+    fireplace_color_light = fireplace_color_bloom = 255;
+  }
 };

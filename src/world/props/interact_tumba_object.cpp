@@ -15,6 +15,7 @@
 #include "runtime/room.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
+#include "world/props/drop_speed.h"
 
 namespace {
 
@@ -58,7 +59,10 @@ void InteractTumbaObject::drop_item() {
   Instance& item = exchanged ? rrun_replace_item(*exchanged) : found;
   part_item_drop(item);
   if (const PlayerObject* player = first<PlayerObject>()) item.direction = direction_to(x, y, player->x, player->y);
-  item.set("spd", 2);
+  if (object_have_speed_reduction(item.object_type()))
+    item.set("spd", 2);
+  else if (object_have_adjustable_spd(item.object_type()))
+    item.set("spd", 4);
   sound::play("sound_FX_itemDrop");
   empty = true;
 }

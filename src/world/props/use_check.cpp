@@ -1,8 +1,8 @@
 #include "world/props/use_check.h"
 
 #include "core/globals_game.h"
-#include "level/controller_object.h"
 #include "level/globals_level.h"
+#include "level/use_marker.h"
 #include "player/player_object.h"
 #include "runtime/collision.h"
 #include "world/walls/solidwall_object.h"
@@ -13,6 +13,6 @@ bool used_by_player(const Instance& thing, double distance, int marker) {
   if (collision::line<SolidwallObject>(thing.x, thing.y, player->x, player->y, collision::Shape::precise, &thing))
     return false;
   if (global::interaction && !global::sequence_enabled) return true;
-  for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({thing.x, thing.y, marker});
+  show_use_marker(thing, marker);
   return false;
 }

@@ -30,7 +30,7 @@ void WindowObject::be_hit(Hit& hit) {
       hit.spend();
       break;
     case Hit::teleball:
-      if (!destroyed) static_cast<TeleballObject&>(hit.weapon).do_bounce(*this);
+      if (!destroyed) hit.bounce_off(*this);
       break;
     case Hit::blast: break;
     case Hit::shaft:

@@ -2,7 +2,7 @@
 
 #include "world/ways/legacy_trigger_object.h"
 
-// Pushes whoever stands in it.
+// A belt or a current: carries along whoever and whatever is on it, but into nothing solid.
 class TriggerPushObject : public LegacyTriggerObject {
   OBJECT(TriggerPushObject, "obj_trigger_push", LegacyTriggerObject)
   VARIABLE(int, push_direction, 0)  // 0 right, 1 down, 2 left, 3 up
@@ -14,4 +14,22 @@ class TriggerPushObject : public LegacyTriggerObject {
   VARIABLE(bool, e_allowprojectiles, false)
 
   TriggerPushObject() { e_allowtele = false; }
+
+  COLLISION("obj_Player", touch_player);
+  COLLISION("obj_enemy", touch_monster);
+  COLLISION("obj_NPC", touch_person);
+  COLLISION("obj_monster_snowman", touch_snowman);
+  COLLISION("obj_gib", touch_gib);
+  COLLISION("obj_corpse", touch_corpse);
+  COLLISION("obj_item", touch_item);
+  COLLISION("obj_key", touch_key);
+  COLLISION("obj_legacy_projectile", touch_projectile);
+
+ private:
+  struct Way;
+  Way way() const;
+  template <class Walker>
+  void carry_walker(Walker& walker) const;
+  void carry_body(Instance& body) const;
+  void carry_thing(Instance& thing) const;
 };

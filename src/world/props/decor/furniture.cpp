@@ -1,6 +1,7 @@
 #include "core/cursor_name.h"
 #include "world/props/cycler_object.h"
 #include "world/props/decor/decor.h"
+#include "world/props/interact_object.h"
 
 namespace {
 
@@ -52,6 +53,7 @@ NAMED_DECOR(81, CyclerTableLibraryObject, "obj_cycler_tableLibrary", CyclerObjec
 NAMED_DECOR(91, CyclerTrashAObject, "obj_cycler_trashA", CyclerObject)
 NAMED_DECOR(90, CyclerTrashCanObject, "obj_cycler_trashCan", CyclerObject)
 NAMED_DECOR(42, CyclerTumbaSideObject, "obj_cycler_tumbaSide", CyclerObject)
+DECOR(InteractMinitumbaObject, "obj_interact_minitumba", InteractObject)
 
 // Shelves hold other books each time.
 class CyclerMansionBooksObject : public CyclerObject {

@@ -1,9 +1,9 @@
 #include "core/animation.h"
-#include "core/audio_controller.h"
+#include "core/ambient_loop.h"
 #include "core/cursor_name.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
-#include "level/controller_object.h"
+#include "level/use_marker.h"
 #include "player/player_object.h"
 #include "runtime/collision.h"
 #include "runtime/sprites.h"
@@ -53,11 +53,7 @@ class IllusionaryHellChainObject : public IllusionaryObject {
   }
   void step() override {
     anim_loop(*this, swing_, frames_);
-    if (sound::playing(rattle_)) return;
-    constexpr Sound chain = "sound_FX_chain";
-    const double anywhere = chance::real(sound::length(chain));
-    rattle_ = sound::play_on(emitter_, chain, {.priority = 7, .loop = true, .offset = anywhere});
-    audio_controller().add_ambient_instance(*this, rattle_);
+    rattle_.play(*this, emitter_, "sound_FX_chain", 7);
   }
   void clean_up() override { emitter_.free(); }
 
@@ -65,7 +61,7 @@ class IllusionaryHellChainObject : public IllusionaryObject {
   int frames_ = 1;
   double swing_ = 0.1;
   Emitter emitter_;
-  PlayingSound rattle_;
+  AmbientLoop rattle_;
 };
 
 class IllusionarySteamWallBrokenObject : public IllusionaryObject {
@@ -100,7 +96,7 @@ class IllusionaryShowelObject : public IllusionaryObject {
     constexpr int marker = 10;
     const PlayerObject* player = first<PlayerObject>();
     if (!player || collision::gap(*player, *this) >= reach) return;
-    for (ControllerObject& level : all<ControllerObject>()) level.interaction_add({x, y, marker});
+    show_use_marker(*this, marker);
     if (!global::interaction) return;
     sound::play("sound_FX_showel");
     swings_ = true;

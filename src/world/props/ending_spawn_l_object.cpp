@@ -1,0 +1,20 @@
+#include "core/globals_time.h"
+#include "render/light_small_object.h"
+#include "runtime/draw.h"
+
+namespace {
+
+// Something appears in a red glow, and stays.
+class EndingSpawnLObject : public Instance {
+  OBJECT(EndingSpawnLObject, "obj_endingSpawnL", Instance)
+  VARIABLE_NOT_SAVED(double, image_indexx, 0)
+
+  void created() override { create<LightSmallDkredObject>(x, y, depth); }
+  void step() override {
+    constexpr double last_frame = 10;
+    if (image_indexx <= last_frame) image_indexx += 0.2 * global::delta_speed;
+  }
+  void draw() override { draw::self_with(*this, sprite_index, image_indexx); }
+};
+
+}  // namespace

@@ -1,0 +1,34 @@
+#include "player/hit.h"
+#include "world/props/interact_object.h"
+#include "world/walls/cyclerwall_solid_object.h"
+
+namespace {
+
+// Machinery that fills a passage. Only lightning and explosions clear it away.
+class InteractSteamWallObject : public InteractObject {
+  OBJECT(InteractSteamWallObject, "obj_interact_steamWall", InteractObject)
+
+  InteractSteamWallObject() { shadow_enable = false; }
+
+  void begin_step() override {
+    if (std::exchange(stands_, true)) return;
+    CyclerwallSolidObject& wall = create<CyclerwallSolidObject>(x - 40, y - 13, depth - 1);
+    wall.image_xscale = 4;
+    wall_ = wall;
+  }
+  void clean_up() override {
+    if (Instance* wall = wall_.instance()) wall->destroy();
+  }
+  TAKES_HITS {
+    if (hit.kind != Hit::shaft && hit.kind != Hit::blast) return;
+    sound::play("sound_FX_metalContainer");
+    hit.weapon.destroy();
+    destroy();
+  }
+
+ private:
+  bool stands_ = false;
+  InstanceRef wall_;
+};
+
+}  // namespace
