@@ -152,6 +152,23 @@ void altar(Solid& s) {
   s.box(-1, -9, 20, 3, 2, 17, brass), s.box(-5, -9, 30, 11, 2, 3, brass);
 }
 
+// Gold pipes up into the dark, and the keys before them.
+void organ(Solid& s) {
+  const Ramp oak = ramp_of(rgb(0x4a3028));
+  s.box(-78, -22, 0, 156, 22, 20, Stuff(oak, 0, 0.03)), s.box(-80, -23, 20, 160, 24, 3, Stuff(oak, 1));
+  for (int panel = -72; panel < 70; panel += 18) s.paint(panel, -1, 4, 13, 1, 12, Stuff(oak, -1));
+  for (int pipe = -11; pipe <= 11; ++pipe) {
+    const int towards_edge = std::abs(pipe);
+    const double high = 84 - towards_edge * 2.5 - (towards_edge % 4) * 9;
+    s.drum(pipe * 6.6, -12, 23, 3, high, Stuff(brass, pipe % 2 == 0 ? 1 : 0));
+    s.paint(pipe * 6.6 - 1, -10, 27, 3, 2, 4, ink_ramp());
+  }
+  for (double x : {-80.0, 76.0}) s.box(x, -22, 23, 4, 20, 58, Stuff(oak, 1)), s.ball(x + 2, -12, 84, 4, 4, 4, brass);
+  s.box(-20, 0, 0, 40, 9, 14, Stuff(oak, 1));
+  s.box(-18, 3, 14, 36, 6, 2, Stuff(bone, 1)), s.box(-18, 1, 17, 36, 3, 2, Stuff(bone, 0));
+  for (int key = -17; key < 17; key += 3) s.paint(key, 4, 15, 1, 3, 1, ink_ramp());
+}
+
 }  // namespace
 
 void make_places(Workshop& workshop) {
@@ -166,6 +183,7 @@ void make_places(Workshop& workshop) {
   workshop.build("spr_cycler_liftCage", lift_cage);
   workshop.build("spr_cycler_bell", bell);
   workshop.build("spr_cycler_altar", altar);
+  workshop.build("spr_cycler_organ", organ);
 }
 
 }  // namespace world

@@ -77,6 +77,8 @@ function walker.take() key.hold("enter") frames(40) key.release("enter") end
 function walker.to(goal, what)
   local place = type(goal) == "table" and goal or way.place_of(goal)
   what = what or "to " .. (type(goal) == "table" and goal.x .. ", " .. goal.y or goal)
+  mouse.release "left"  -- a button held since before a scene does nothing after it
+  frames(1)
   if not place then return expect(false, what .. ": there is no such place in " .. room()) end
   for _ = 1, 60 do
     local corners = way.find(place.x, place.y, 40)

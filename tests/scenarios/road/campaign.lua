@@ -57,7 +57,33 @@ expect(global.inventory_key_brass, "the brass key is the player's")
 walker.fetch("obj_key_copper", "to the key of the gallery")
 expect(global.storage06 == 2, "the upper floor is the third stage")
 expect(global.inventory_key_copper, "the copper key is the player's")
-walker.to("obj_changelevel", "through the feast to the porch")
+
+-- She lays the table, opens a present, and is alone in a dark house.
+local function use_all(verb)
+  for _, thing in ipairs{"Plates", "WineGlasses", "Soup", "Tangerines", "WineBottle"} do
+    local there = named(verb .. thing)  -- what stands side by side is taken at once
+    if there then
+      walker.to({x = there.x, y = there.y + 14}, verb .. " " .. thing)
+      press "enter"
+      frames(30)
+    end
+  end
+end
+walker.to({x = 488, y = 640}, "into the gallery")
+use_all "Take"
+use_all "Put"
+expect(global.storage06 == 3, "the feast is the last stage")
+walker.to({x = 494, y = 400}, "to her place")
+press "enter"
+expect(global.sequence_enabled, "the cube takes the keys away")
+wait_until(function()
+  press "enter"
+  return not global.sequence_enabled
+end, 400)
+expect(not named "Candle1" and not first "obj_cycler_claudiaSeat", "the candles are out, and the chairs are empty")
+walker.to({x = 360, y = 1410}, "back through the house")
+walker.fetch("obj_key", "to the key of the porch")
+walker.to("obj_changelevel", "out by the porch")
 key.hold("w")
 wait_until(function() return first("obj_level_end") ~= nil or room() ~= "rm_level_intro" end, 600)
 expect(global.level_next == "rm_level_mansion", "the way leads on to the mansion")

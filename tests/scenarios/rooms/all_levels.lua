@@ -11,7 +11,8 @@ for _, level in ipairs(levels) do
   local name = "rm_level_" .. level[1]
   go(name)
   frames(1)
-  expect(count("obj_changelevel") >= 1, "a way out of " .. name)
+  local plays_itself_out = name == "rm_level_final" or name == "rm_level_outro"
+  expect(plays_itself_out or count("obj_changelevel") >= 1, "a way out of " .. name)
   frames(20)
   local player = first("obj_Player")
   expect(room() == name and player and player.player_in_zone and not player.player_stuck, "the player stands in " .. name)

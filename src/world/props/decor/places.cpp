@@ -15,9 +15,10 @@ DECOR(CyclerTurbineObject, "obj_cycler_turbine", CyclerObject)  // running, halt
 DECOR(CyclerMinePostObject, "obj_cycler_minePost", CyclerObject)
 DECOR(CyclerTombstoneObject, "obj_cycler_tombstone", CyclerObject, shadow_bottom = true)  // the fourth bears a name
 
-// The theatre and the cathedral
+// The theatre, the cathedral and the organ's hall
 DECOR(CyclerAltarObject, "obj_cycler_altar", CyclerObject)
 DECOR(CyclerBellObject, "obj_cycler_bell", CyclerObject)
+DECOR(CyclerOrganObject, "obj_cycler_organ", CyclerObject)
 DECOR(CyclerPewObject, "obj_cycler_pew", CyclerObject)      // from behind, turned round
 DECOR(CyclerSeatsObject, "obj_cycler_seats", CyclerObject)  // likewise
 
