@@ -47,6 +47,22 @@ key.press "escape"
 frames(2)
 expect(playing "snd_menu_back", "Escape leads back, too")
 
+-- The mouse presses nothing else on the screen, but the gear and the editor are there for everybody.
+local function click(at, to)
+  mouse.move(at[1], at[2])
+  frames(1)
+  mouse.hold "left"
+  frames(2)
+  if to then mouse.move(to[1], to[2]) end
+  frames(2)
+  mouse.release "left"
+  frames(2)
+end
+click(gear)
+click({44, 134}, {24, 144})
+click(save)
+expect(not next(json(read(layout):sub(1, -2)).buttons), "the mouse has put the run button back")
+
 -- From a pause, which goes on after it.
 go "rm_entitytest"
 frames(5)
