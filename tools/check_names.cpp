@@ -73,7 +73,7 @@ int main(int argument_count, char** arguments) {
         std::cerr << file.path().string() << ":" << number << ": error: " << what << "\n";
         ++faults;
       };
-      if (std::smatch found; false && std::regex_search(line, found, include) && height_of(found[1].str()) > storey)
+      if (std::smatch found; std::regex_search(line, found, include) && height_of(found[1].str()) > storey)
         fault(found[1].str() + " lies on a higher storey (docs/architecture.md)");
       const std::string code = line.substr(0, line.find("//"));
       for (std::sregex_iterator found(code.begin(), code.end(), name), end; found != end; ++found) {

@@ -6,6 +6,9 @@ class Instance;
 // stands in the middle of the view. Whoever stops a level leaves it awake: time, sound and the player's devices go on.
 Instance* game_centre();  // null only before the first room
 
+// Tells everybody where the view is now; what sleeps depends on it.
+void publish_view();
+
 // The console can remove anything, but the game can't do without this. True if it had to be made again.
 bool replace_lost_game_centre(double x, double y, double depth);
 

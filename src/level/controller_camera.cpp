@@ -3,10 +3,10 @@
 #include <utility>
 
 #include "console/globals_cheats.h"
+#include "core/game_centre.h"
 #include "core/globals_camera.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "newcore/camera.h"
@@ -92,7 +92,7 @@ void ControllerObject::look_at_once(double target_x, double target_y) {
   x = target_x;
   y = target_y;
   place_view();
-  gamecontroller()->publish_view();
+  publish_view();
   begin_step();
 }
 

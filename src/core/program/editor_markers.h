@@ -1,3 +1,0 @@
-#pragma once
-
-#include "level/editor_markers.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "entities/assets/external_asset.h"

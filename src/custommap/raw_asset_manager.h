@@ -1,3 +1,0 @@
-#pragma once
-
-#include "entities/assets/raw_asset_manager.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "entities/core/tiled_parse_object.h"

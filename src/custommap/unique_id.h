@@ -1,3 +1,0 @@
-#pragma once
-
-#include "entities/core/unique_id.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "custommap/workshop/workshop_button_object.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "custommap/workshop/workshop_object.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "player/toggle_flashlight.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "ui/save_file_preview.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "ui/save_menu_object.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "world/ways/trigger_autosave_object.h"

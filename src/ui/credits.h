@@ -1,3 +1,0 @@
-#pragma once
-
-#include "world/levelflow/credits.h"

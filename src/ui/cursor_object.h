@@ -1,3 +1,0 @@
-#pragma once
-
-#include "player/cursor_object.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "level/dialogue_frame.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "level/gamelogo_object.h"

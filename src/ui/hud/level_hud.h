@@ -1,3 +1,0 @@
-#pragma once
-
-#include "level/level_hud.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "level/inspector_names.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "render/mobile_hint.h"

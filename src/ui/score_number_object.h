@@ -1,3 +1,0 @@
-#pragma once
-
-#include "level/score_number_object.h"

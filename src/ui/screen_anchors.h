@@ -1,3 +1,0 @@
-#pragma once
-
-#include "core/screen_anchors.h"

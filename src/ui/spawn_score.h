@@ -1,3 +1,0 @@
-#pragma once
-
-#include "level/spawn_score.h"
