@@ -196,6 +196,16 @@ class MapWriter {
             {"layers", Json::array({{{"type", "objectgroup"}, {"name", "things"}, {"visible", true}, {"objects", objects}}})}};
   }
 
+  // Those whose tops hide hardly anybody who walks so far above them.
+  std::vector<std::string> trees_below(int pixels_to_way) const {
+    constexpr int hidden = 28;  // pixels
+    std::vector<std::string> low_enough;
+    for (const std::string& type : plan_.forest)
+      if (manifest_.picture(manifest_.sprite_of_type.at(type)).height <= pixels_to_way + hidden)
+        low_enough.push_back(type);
+    return low_enough;
+  }
+
   // Each tree stands where its cell says, so that a plan always grows the same wood.
   void write_forest() {
     if (plan_.forest.empty()) return;
@@ -203,7 +213,9 @@ class MapWriter {
       for (int x = y % 2; x < plan_.columns; x += 2) {
         const unsigned chance = unsigned(x * 7919 + y * 104729 + x * y * 31) % 97;
         if (chance > 80 || !surfaces_.is_overgrown(x, y)) continue;
-        Thing tree{plan_.forest[chance % plan_.forest.size()]};
+        const std::vector<std::string> trees = trees_below(surfaces_.cells_to_way_above(x, y) * cell);
+        if (trees.empty()) continue;
+        Thing tree{trees[chance % trees.size()]};
         tree.x = x * cell + int(chance % 13);
         tree.y = y * cell + int(chance % 11);
         write_thing(tree);

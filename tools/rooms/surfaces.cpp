@@ -81,12 +81,15 @@ bool Surfaces::between_rooms(int x, int y) const {
 }
 
 bool Surfaces::is_overgrown(int x, int y) const {
-  if (plan_.is_floor(x, y) || face_row(x, y) != 0) return false;
-  constexpr int tree = 4;  // cells high
-  bool hides_the_way = plan_.is_floor(x, y - 1) || plan_.is_floor(x, y - 2) || plan_.is_floor(x + 1, y - 2);
-  for (int above = 3; above <= tree; ++above)
-    hides_the_way = hides_the_way || (plan_.is_floor(x, y - above) && !space(x, y - above).wild());
-  return open_ground(x, y) && !hides_the_way;
+  return !plan_.is_floor(x, y) && face_row(x, y) == 0 && open_ground(x, y);
+}
+
+int Surfaces::cells_to_way_above(int x, int y) const {
+  constexpr int highest_tree = 6;
+  for (int cells = 1; cells <= highest_tree; ++cells)
+    for (int column = x - 1; column <= x + 1; ++column)
+      if (plan_.is_floor(column, y - cells)) return cells - 1;
+  return highest_tree;
 }
 
 int Surfaces::tile(const std::string& set, int column, int row) {

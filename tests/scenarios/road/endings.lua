@@ -28,6 +28,13 @@ global.config_controls = 2
 
 meet_abel{}
 expect(global.storage01 == 1 and global.level_next == "rm_level_intro", "the forgiven come home on the morning after")
+go "rm_level_intro"
+frames(30)
+expect(global.level_next == "rm_level_outro" and count "obj_enemy" == 0, "nobody hunts any more")
+global.inventory_key_steel, global.inventory_key_brass, global.inventory_key_copper = true, true, true  -- all doors are open
+walker.to({x = 494, y = 410}, "to the free chair")
+key.press "enter"
+wait_until(function() return room() == "rm_level_outro" end, 400)
 
 meet_abel{storage01 = 0, stats_kills_total = 5, stats_unforgiven_kills = 3}
 expect(global.storage02 == 1 and global.level_next == "rm_level_final", "whoever killed little has a good evening")
