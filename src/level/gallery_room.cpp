@@ -29,7 +29,8 @@ const Family families[] = {
     {"Props that react", {"obj_interact"}, {}},
     {"Small things", {"obj_illusionary"}, {"obj_illusionary_error"}},
     {"Doors, windows and ways", {"obj_doors", "obj_door_locked", "obj_window", "obj_portalIn", "obj_portalOut"}, {}},
-    {"Machines", {"obj_gear", "obj_piston_04", "obj_propeller_01", "obj_conveyor_roller"}, {}},
+    {"Machines", {"obj_gear", "obj_propeller_01", "obj_conveyor_roller"}, {}},
+    {"The steam engine", {"obj_piston_04"}, {}},  // far wider than its wheel
     {"Lights", {"obj_dev_lamps"}, {}},
     {"Signs and zones",
      {"obj_sigil", "obj_event_gift", "obj_trigger_autosave", "obj_legacy_trigger", "obj_checkbox",

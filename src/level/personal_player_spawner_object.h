@@ -5,4 +5,5 @@
 // A place where the player may wake up in the personal hell.
 class PersonalPlayerSpawnerObject : public Instance {
   OBJECT(PersonalPlayerSpawnerObject, "obj_personal_player_spawner", Instance)
+  PersonalPlayerSpawnerObject() { visible = false; }
 };

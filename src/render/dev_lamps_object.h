@@ -12,4 +12,6 @@ class DevLampsObject : public Instance {
   VARIABLE(double, glare_size, 0.5)
   VARIABLE(int, light_color, 0xffffff)
   VARIABLE(bool, lantern_immunity, false)  // it burns even where the lantern comes
+
+  DevLampsObject() { visible = false; }
 };

@@ -40,6 +40,7 @@ struct Caster {
   Sprite sprite;
   double frame = 0;
   double lift = 0;                   // of a skewed shadow's foot
+  double raised = 0;                 // a flat one, altogether
   const Surface* picture = nullptr;  // in place of the sprite: the player is put together from parts
   bool shades_itself = false;        // from a light that it is itself
 };
@@ -86,7 +87,7 @@ void draw_flat(const Caster& caster, const RoomLayer& layer, const Light* light)
   if (caster.form == Form::slices)
     static_cast<const PickableObject&>(self).vox_draw_silhouette(x - layer.left, y - layer.top, alpha);
   else
-    layer.sprite(caster.sprite, caster.frame, x, y,
+    layer.sprite(caster.sprite, caster.frame, x, y - caster.raised,
                  {.xscale = self.image_xscale, .yscale = self.image_yscale, .angle = self.image_angle,
                   .tint = color::black, .alpha = alpha});
 }
@@ -116,8 +117,11 @@ class Casters {
     }
     for (const EventGiftObject& gift : all<EventGiftObject>())
       add_thing(gift, gift.shadow_bottom, lift(0, gift.shadow_yoffset), false);
-    for (const CyclerObject& prop : all<CyclerObject>())
-      if (prop.shadow_enable) add_thing(prop, prop.shadow_bottom, prop.shadow_yoffset, false);
+    for (const CyclerObject& prop : all<CyclerObject>()) {
+      if (!prop.shadow_enable) continue;
+      add_thing(prop, prop.shadow_bottom, prop.shadow_yoffset, false);
+      casters_.back().raised = prop.flat_shadow_raised;
+    }
     for (const EntityObject& entity : all<EntityObject>()) add_entity(entity);
   }
 

@@ -1,3 +1,5 @@
+#include <vector>
+
 #include <benchmark/benchmark.h>
 
 #include "core/program/gamecontroller_object.h"
@@ -27,5 +29,31 @@ void frame_of_a_large_level(benchmark::State& state) {
   program::finish();
 }
 BENCHMARK(frame_of_a_large_level)->Unit(benchmark::kMicrosecond);
+
+// A view full of things: furniture, or what burns, moans, turns and can be used, with the player among it.
+void a_view_of_props(benchmark::State& state, std::vector<const char*> kinds) {
+  begin_in_empty_room();
+  room::resize(640, 480);
+  create<GamecontrollerObject>(0, 0);
+  create<PlayerObject>(320, 240);
+  for (int i = 0; i < 200; ++i) {
+    const char* kind = kinds[static_cast<std::size_t>(i) % kinds.size()];
+    create(*ObjectType::named(kind), 170 + i % 20 * 16, 130 + i / 20 * 24);
+  }
+  create_all_basis();
+  for (int i = 0; i < 5; ++i) next_frame();
+  for (auto _ : state) next_frame();
+  state.counters["awake"] = count<Instance>();
+  program::finish();
+}
+BENCHMARK_CAPTURE(a_view_of_props, furniture, {"obj_cycler_sideboard", "obj_cycler_bed1"})->Unit(benchmark::kMicrosecond);
+BENCHMARK_CAPTURE(a_view_of_props, that_do_something,
+                  {"obj_interact_chainCorpse1", "obj_interact_chainGestas", "obj_interact_cursedClaudia",
+                   "obj_interact_hangedClaudia", "obj_interact_explosives", "obj_interact_frog", "obj_interact_indust1",
+                   "obj_interact_indust5", "obj_interact_pillar", "obj_interact_wood", "obj_interact_steamWall",
+                   "obj_interact_fireplace", "obj_interact_fishSuperMansion", "obj_interact_fridge",
+                   "obj_interact_toilet", "obj_interact_washbasin", "obj_interact_plita", "obj_portalIn",
+                   "obj_piston_04", "obj_propeller_01", "obj_gear"})
+    ->Unit(benchmark::kMicrosecond);
 
 }  // namespace

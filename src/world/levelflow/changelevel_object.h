@@ -10,6 +10,8 @@ class ChangelevelObject : public Instance {
   OBJECT(ChangelevelObject, "obj_changelevel", Instance)
   VARIABLE(std::string, next_level, "")  // the room that it leads to; "" where the level leads anyway
 
+  ChangelevelObject() { visible = false; }
+
   void begin_step() override;
   COLLISION("obj_Player", touch_player);
 

@@ -14,6 +14,8 @@ class CyclerObject : public Instance {
   VARIABLE_NOT_SAVED(bool, shadow_bottom, false)
   VARIABLE_NOT_SAVED(double, shadow_yoffset, 1)
 
+  double flat_shadow_raised = 0;  // pixels, where its picture wasn't made for this thing
+
   CyclerObject() { image_speed = 0; }
 
   void created() override {

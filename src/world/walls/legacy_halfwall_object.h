@@ -5,4 +5,5 @@
 // Stops walkers, but neither sight nor shots.
 class LegacyHalfwallObject : public SolidstructureObject {
   OBJECT(LegacyHalfwallObject, "obj_legacy_halfwall", SolidstructureObject)
+  LegacyHalfwallObject() { visible = false; }
 };

@@ -5,4 +5,5 @@
 // Closes off the void beyond a level.
 class LegacyVoidwallObject : public SolidstructureObject {
   OBJECT(LegacyVoidwallObject, "obj_legacy_voidwall", SolidstructureObject)
+  LegacyVoidwallObject() { visible = false; }
 };

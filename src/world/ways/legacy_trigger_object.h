@@ -13,6 +13,8 @@ class LegacyTriggerObject : public Instance {
   VARIABLE(bool, e_allowplayer, true)  // the player sets it off
   VARIABLE(bool, e_allowtele, true)    // also in teleport flight
 
+  LegacyTriggerObject() { visible = false; }
+
  protected:
   bool lets_player_act() const { return e_allowplayer && (e_allowtele || !global::player_teleport); }
 };

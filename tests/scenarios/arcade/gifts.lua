@@ -8,12 +8,13 @@ for box = 1, 12 do
   for _, thing in ipairs(all "obj_event_gift") do destroy(thing) end  -- the level's own
   local player = first "obj_Player"
   local gift = create("obj_event_gift", player.x + 30, player.y)
-  global.player_toxins = 100
+  global.player_toxins, global.player_maniac_score = 100, 3
   frames(1)
   key.press "enter"
   frames(2)
   expect(gift.gift_open and playing "music_gift" and service "STAT_GIFTS" == box, "opened")
   frames(302)
+  expect(global.player_maniac_score >= 0, "no gift makes the kills to come dearer")
   for _, kind in ipairs{"obj_item", "obj_soul", "obj_illusionary_tableCake", "obj_monster_spawn_claudia", "obj_abel_dance"} do
     if count(kind) > 0 then given[kind .. count(kind)] = true end
   end

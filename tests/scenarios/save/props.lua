@@ -45,5 +45,6 @@ expect(playing "sound_FX_fire", "a hearth burns")
 key.press "enter"
 frames(2)
 expect(box.used and global.sequence_enabled, "whoever uses the box is held")
+expect(not first("obj_light_huge").visible, "in the glare of a lamp that nobody sees")
 expect(not hearth.fireplace_activated and hearth.image_index == 0 and not playing "sound_FX_fire", "the hearth is cold")
 expect(json(games.save(2))[1].sequence_enabled ~= true, "a game saved now doesn't hold the player")

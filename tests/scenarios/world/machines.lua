@@ -21,6 +21,10 @@ create("obj_null", 400, 300)
 frames(1)
 expect(count "obj_null" == 0, "nothing is nothing")
 
+create("obj_piston_04", player.x - 340, player.y)
+frames(5)
+expect(count "obj_piston_04" == 1, "an engine works on while one stands by its piston, far from its wheel")
+
 -- The party
 local level_music = global.level_music_current
 pad.connect(0, "USB Joystick")

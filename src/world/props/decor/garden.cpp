@@ -70,7 +70,8 @@ class CyclerTreeClassicObject : public CyclerObject {
     tree_sprite = chance::whole(0, 3);
     for (int& frame : leaves_) frame = chance::whole(0, 3);
     Super::created();
-    shadow_sprite = "spr_shadow";
+    shadow_sprite = "spr_shadow";  // of those whose place is their middle, not their foot
+    flat_shadow_raised = 10;
   }
   void draw() override {
     if (!picture_.exists()) paint();
