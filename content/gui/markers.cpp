@@ -52,22 +52,25 @@ void draw_markers(Album& album) {
       canvas.line(x, y, x, y + 5 * dy, palette::blood[4]);
     }
   });
-  // A ring that closes as the blow charges; tinted with the weapon's colour
+  // Ten strokes that light up one after the other as the blow charges; tinted with the weapon's colour. They run round
+  // the body of a monster, so that its raised arm is seen.
   album.draw("spr_aimPower", [](Canvas& canvas, int frame) {
     canvas.each([&](int x, int y, Color) {
-      double dx = x + 0.5 - 12, dy = y + 0.5 - 12, away = std::hypot(dx, dy);
-      if (away > 11 || away < 8.6) return clear;
-      double turn = std::atan2(dx, -dy) / 6.2831853;
-      if (turn < 0) turn += 1;
-      return turn * 10 < frame ? white : grey(110, 120);
+      double dx = x + 0.5 - 18, dy = y + 0.5 - 18, away = std::hypot(dx, dy);
+      if (away > 17.5 || away <= 16.5) return clear;
+      double stroke = std::atan2(dx, -dy) / 6.2831853 * 10;
+      if (stroke < 0) stroke += 10;
+      double along = stroke - std::floor(stroke);
+      if (along < 0.15 || along > 0.85) return clear;
+      return stroke < frame ? white : grey(110, 110);
     });
   });
 
   album.draw("spr_legacy_cursor", [](Canvas& canvas, int) {
-    for (int arm = 3; arm < 7; ++arm)
+    for (int arm = 5; arm < 7; ++arm)
       for (auto [dx, dy] : {std::pair{arm, 0}, {-arm, 0}, {0, arm}, {0, -arm}}) canvas.put(7 + dx, 7 + dy, white);
     canvas.put(7, 7, palette::blood[4]);
-    canvas.outline(palette::ink);
+    canvas.outline(with_alpha(palette::ink, 0.4));
   });
   album.draw("spr_legacy_cursor_dead", [](Canvas& canvas, int) {
     canvas.line(3, 3, 11, 11, palette::iron[3]);

@@ -4,6 +4,7 @@
 
 #include "console/globals_cheats.h"
 #include "core/program/gamecontroller_object.h"
+#include "enemies/abel_object.h"
 #include "enemies/monster_wandering_object.h"
 #include "level/level_start.h"
 #include "player/player_object.h"
@@ -50,5 +51,32 @@ void a_fight_with_a_hundred_monsters(benchmark::State& state) {
   state.counters["of_the_first_fight"] = worst_of_the_first;
 }
 BENCHMARK(a_fight_with_a_hundred_monsters)->Iterations(3)->Unit(benchmark::kMillisecond);
+
+// People are awake wherever they are: fifty who wander through a furnished house of twelve rooms, a frame.
+void a_house_full_of_people(benchmark::State& state) {
+  begin_in_empty_room();
+  room::resize(1200, 900);
+  create<GamecontrollerObject>(0, 0);
+  box<CheckboxObject>(16, 16, 1168, 868);
+  for (int row = 0; row <= 3; ++row)
+    for (int column = 0; column <= 4; ++column) {
+      const double x = column * 296, y = row * 292;
+      if (column < 4) box<LegacyWallObject>(x, y, 130, 16), box<LegacyWallObject>(x + 178, y, 130, 16);
+      if (row < 3) box<LegacyWallObject>(x, y, 16, 130), box<LegacyWallObject>(x, y + 178, 16, 130);
+      for (int i = 0; i < 6; ++i) box<CyclerwallObject>(x + 40 + i % 3 * 90, y + 60 + i / 3 * 150, 40, 16);
+    }
+  for (int i = 0; i < 50; ++i) {
+    AbelObject& guest = create<AbelObject>(30 + i % 10 * 118, 40 + i / 10 * 170);
+    guest.wandering = true;
+    guest.wandering_minwait = 0;
+    guest.wandering_maxwait = 30;
+    guest.wait_timer = 0;
+  }
+  for (int i = 0; i < 60; ++i) next_frame();
+  for (auto _ : state) next_frame();
+  state.counters["alive"] = count<AbelObject>();
+  program::finish();
+}
+BENCHMARK(a_house_full_of_people)->Unit(benchmark::kMillisecond);
 
 }  // namespace

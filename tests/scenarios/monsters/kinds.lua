@@ -51,3 +51,16 @@ local distance = math.sqrt((phantom.x - player.x) ^ 2 + (phantom.y - player.y) ^
 expect(distance > 149 and distance < 301, "the phantom comes from afar: " .. distance)
 frames(300)
 expect(count("obj_monster_phantom") == 1, "there is only one for each")
+
+-- A shot turns the nightmarish's spike back once and flies on.
+player = enter()
+global.cheat_notarget = true
+local spike = create("obj_NightmarishPike", player.x, player.y - 100, {direction = 0})
+local shot = create("obj_fireball", player.x + 60, player.y - 100, {direction = 180})
+frames(20)
+expect(spike.direction == 180 and spike.times_bounced == 1, "turned back, with bounces left: " .. spike.times_bounced)
+expect(count("obj_fireball") == 1 and shot.direction == 180, "the shot goes its way")
+
+-- What the nightmare pair does from afar is known by name.
+local nightmare = create("obj_monster_nightmare", player.x - 200, player.y, {slimeTimer = 20, slimeStarted = true})
+expect(nightmare.slimeTimer == 20 and nightmare.slimeStarted and not nightmare.slimeAtack, "its attack from afar")

@@ -32,6 +32,16 @@ local alarms = #boxes()
 expect(alarms > 0, "the alarm goes off")
 expect(first("obj_illusionary_error").original_name == "obj_nonsense", "a sign stands for what doesn't exist")
 
+-- A map can forbid either.
+removed = carry(player.x - 60, player.y)
+removed.level_end_block = true
+frames(1)
+destroy(removed)
+local item = create("obj_item_bandage", player.x - 60, player.y, {e_target = "alarm", level_end_block = true})
+destroy(item)
+frames(1)
+expect(#boxes() == alarms and times_in_log("'obj_nonsense' not found") == 1, "they go in silence")
+
 for i = 0, 199 do carry(40 + 48 * (i % 20), 90 + 64 * (i // 20)) end
 frames(3)
 expect(count("obj_monster_wandering") < 150, "most of them sleep")

@@ -17,10 +17,7 @@ global.config_controls = 0
 global.inventory_melee, global.mod_melee_knife, global.mod_melee_current, global.current_spell = true, true, 0, 0
 local function stab(kind)
   local victim = create(kind, x + 16, y, {direction = 180})
-  mouse.move(640, 480)
-  frames(10)
-  local cursor = first "obj_Cursor"
-  mouse.move(640 + (victim.x - cursor.x) * 4, 480 + (victim.y - cursor.y) * 4)
+  mouse.move(300, 120)  -- to the right
   frames(10)
   victim.on_alert = true
   key.hold "e"; frames(60); key.release "e"

@@ -37,6 +37,17 @@ frames(2)
 expect(first("obj_fireball").dmg < 5, "a tap is a spark")
 destroy(first("obj_fireball"))
 
+-- Whoever lets go while infected has no charge afterwards.
+key.hold("e")
+frames(60)
+global.player_infected = true
+frames(10)
+key.release("e")
+frames(10)
+global.player_infected = false
+frames(60)
+expect(not weapons.is_charging and weapons.fireball_damage == 0 and count("obj_fireball") == 0, "nothing charges by itself")
+
 -- Blast makes a ring of eight, splash a pair that comes back from what is in front.
 local function burst(modifier)
   global.mod_fireball_current = modifier
