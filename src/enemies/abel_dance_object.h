@@ -1,14 +1,35 @@
 #pragma once
 
 #include "core/cursor_name.h"
-#include "runtime/instances.h"
+#include "runtime/sound.h"
+#include "world/props/party.h"
 
-// Abel dances. Join him, and it is a party.
+// Abel dances. Join him, and it is a party. Come too close, and it is over.
 class AbelDanceObject : public Instance {
   OBJECT(AbelDanceObject, "obj_abel_dance", Instance)
   CURSOR_NAME(24)
-  VARIABLE(bool, used, false)
-  VARIABLE(bool, rave, false)
-  VARIABLE(double, timer, 0)
+  VARIABLE_NOT_SAVED(bool, used, false)
+  VARIABLE_NOT_SAVED(bool, rave, false)
+  VARIABLE_NOT_SAVED(double, timer, 0)
   VARIABLE_NOT_SAVED(int, interaction_type, 0)  // the sign above it
+  VARIABLE_NOT_SAVED(double, image_indexx, 0)
+  Party party{*this, used, rave, timer};
+
+  // What shadows are made of.
+  Sprite shadow_sprite;
+  double shadow_frame = 0;
+
+  AbelDanceObject() { image_speed = 0; }
+
+  void created() override;
+  void draw() override;
+  void clean_up() override { party.clear_away(); }
+
+  COLLISION("obj_weapon_projectile", touch_weapon);
+  COLLISION("obj_Player", touch_player);
+
+ private:
+  void leave(Sprite remains);
+
+  Emitter emitter_;
 };

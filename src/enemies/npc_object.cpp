@@ -58,6 +58,7 @@ void NPCObject::npc_state_walking(double speed) {
   depth = -y;
   monster_animation(true);
   npc_set_sprite(current_cell(), image_indexx);
+  if (current_state == sneaking && wait_timer > 0) wander(true);  // not for ever toward what can't be reached
 }
 
 // Ends exactly on the goal, and on its row or column when it comes past them; but nobody steps into a wall for that.

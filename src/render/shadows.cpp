@@ -6,6 +6,7 @@
 
 #include "core/game_centre.h"
 #include "core/preferences.h"
+#include "enemies/abel_dance_object.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_lantern_object.h"
@@ -108,6 +109,7 @@ class Casters {
     add_characters<EnemyObject>();
     add_characters<CorpseObject>();
     add_characters<NPCObject>();
+    add_characters<AbelDanceObject>();
     add_characters<MonsterLanternObject>();
     for (const PickableObject& item : all<PickableObject>()) {
       if (global::config_voxel)
