@@ -49,7 +49,7 @@ bool fight_goes_on(bool among_lanterns) {
 
 bool player_suffers() {
   const ControllerObject* level = first<ControllerObject>();
-  return player_infected || (level && level->pain_alpha > 0);
+  return player_infected || (level && level->feelings.pain_alpha > 0);
 }
 
 }  // namespace

@@ -268,7 +268,7 @@ void ControllerObject::draw() {
     for (const InteractionMarker& marker : interactions)
       draw::sprite("spr_gui_interaction", marker.type, marker.x, marker.y, {.alpha = chance::real(0.75, 1)});
     draw_teleport_hint();
-    if (hud_term_monsterhp) draw_health(*this);
+    if (hud.hud_term_monsterhp) draw_health(*this);
     draw_scores();
     draw_cursor();
   } else {

@@ -79,39 +79,39 @@ void draw_grain(double frame) {
 
 void ControllerObject::draw_gui() {
   using namespace global;
-  draw::sprite("spr_panicPulse", panicPulseAmnim, 0, 0, {.xscale = 320, .yscale = 240, .tint = color::red});
-  if (!game_freeze && panic_screamer) draw_panic_screamer();
+  draw::sprite("spr_panicPulse", feelings.panicPulseAmnim, 0, 0, {.xscale = 320, .yscale = 240, .tint = color::red});
+  if (!game_freeze && feelings.panic_screamer) draw_panic_screamer();
 
   // Powers and dangers.
   if (rune_quad) fill_screen(color::blue, 0.1);
   if (rune_protection) fill_screen(color::orange, 0.1);
-  if (rune_nuke) draw_nuke_glow(nuke_L, nuke_R);
+  if (rune_nuke) draw_nuke_glow(powers.nuke_L, powers.nuke_R);
   draw_lantern_danger();
-  if (maniac_screen_draw)
-    draw::sprite("spr_maniacScreen", 0, 0, 0, {.alpha = maniac_screen_alpha * maniac_hud_transparency});
-  if (sorcery_progress) draw::sprite("spr_sorceryScreen", 0, 0, 0, {.alpha = sorceryAlpha});
+  if (feelings.maniac_screen_draw)
+    draw::sprite("spr_maniacScreen", 0, 0, 0, {.alpha = feelings.maniac_screen_alpha * maniac_hud_transparency});
+  if (sorcery_progress) draw::sprite("spr_sorceryScreen", 0, 0, 0, {.alpha = powers.sorceryAlpha});
 
   // Wounds, pain and death.
-  overlay_wounds.draw();
-  overlay_toxins.draw();
-  agony_wounds.draw();
-  agony_toxins.draw();
-  if (player_health <= 0) draw_blood_curtain(bloodscreen_scaleA, bloodscreen_scaleB);
-  if (pain_alpha > 0) fill_screen(color::rgb(255, painRGB, painRGB), 1, Blend::multiply);
-  if (protecAlpha > 0) fill_screen(color::orange, protecAlpha, Blend::add);
+  feelings.overlay_wounds.draw();
+  feelings.overlay_toxins.draw();
+  feelings.agony_wounds.draw();
+  feelings.agony_toxins.draw();
+  if (player_health <= 0) draw_blood_curtain(death.bloodscreen_scaleA, death.bloodscreen_scaleB);
+  if (feelings.pain_alpha > 0) fill_screen(color::rgb(255, feelings.painRGB, feelings.painRGB), 1, Blend::multiply);
+  if (feelings.protecAlpha > 0) fill_screen(color::orange, feelings.protecAlpha, Blend::add);
   if (!player_alive_term) {
-    fill_screen(death_screen_color, 1, Blend::multiply);
-    if (timerToDeath <= 0) fill_screen(color::red, deathAlpha);
+    fill_screen(death.death_screen_color, 1, Blend::multiply);
+    if (death.timerToDeath <= 0) fill_screen(color::red, death.deathAlpha);
   }
-  if (player_infection_term)
+  if (feelings.player_infection_term)
     draw::sprite("spr_hurtscreen", chance::whole(0, 3), 0, 0, {.tint = color::black, .alpha = chance::real(0.5, 0.75)});
-  if (infection_alpha > 0) {
-    draw::sprite("spr_infectionSplash", infection_image, 0, 0, {.alpha = infection_alpha});
-    infection_alpha -= 0.02 * delta_speed;
+  if (feelings.infection_alpha > 0) {
+    draw::sprite("spr_infectionSplash", feelings.infection_image, 0, 0, {.alpha = feelings.infection_alpha});
+    feelings.infection_alpha -= 0.02 * delta_speed;
   }
-  if (lantern_death) fill_screen(color::white, lanternAlpha);
+  if (lantern_death) fill_screen(color::white, death.lanternAlpha);
 
-  if (config_noise) draw_grain(noise);
+  if (config_noise) draw_grain(hud.noise);
   if (collect_alpha > 0) {
     fill_screen(color::olive, collect_alpha);
     collect_alpha -= 0.05 * delta_speed;
@@ -119,12 +119,12 @@ void ControllerObject::draw_gui() {
 
   const ScreenLayers layers;
   layers.draw_below_hud();
-  fill_screen(color::red, onsave_alpha);
+  fill_screen(color::red, saving.onsave_alpha);
   if (config_gui) draw_level_hud(*this);
   layers.draw_above_hud();
-  draw_tutorial_hint(*this);
+  draw_tutorial_hint(hints);
   fill_screen(color::black, level_fade_alpha);
   game_logo().draw();
   if (developer) draw_developer_page_on_screen();
-  inspector_array.clear();
+  hud.inspector_array.clear();
 }

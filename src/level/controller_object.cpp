@@ -1,6 +1,5 @@
 #include "level/controller_object.h"
 
-#include "console/globals_cheats.h"
 #include "core/event_banner.h"
 #include "core/globals_game.h"
 #include "core/level_music.h"
@@ -16,7 +15,6 @@
 #include "player/globals_player.h"
 #include "render/camera_helpers.h"
 #include "runtime/room.h"
-#include "save/globals_save.h"
 
 void ControllerObject::created() {
   if (leaves_as_second(*this)) return;
@@ -27,27 +25,20 @@ void ControllerObject::created() {
   checkhud_ = gui_hud;
   gui_hud = true;
   diagonal = camera_get_diagonal();
-  maniac_screen_alpha = player_maniac_state ? 1 : 0;
+  feelings.maniac_screen_alpha = player_maniac_state ? 1 : 0;
   player_allowcombat = player_allowflashlight = true;
   pain_start = sequence_enabled = false;
   inventory_map = false;
   inventory_map_score = 0;
   map.start();
-  if (rune_protection) cheat_godmode = false;
-  rune_quad = rune_protection = rune_vision = rune_nuke = sorcery_progress = false;
+  powers.begin();
   sanity_damage = 0;
   lantern_death = personal_begin = arcade_finish = hud_player_hurt = false;
   level_grid = {static_cast<int>(room::width() / 16), static_cast<int>(room::height() / 16)};
 
   sound::stop(level_music_playing());
   sound::stop("music_menu");
-
-  // Long deathruns save at sigils only. The block holds for one level.
-  game_autosave = !game_loading_progress && !game_autosave_block && gamemode_deathrun < 4;
-  game_autosave_block = false;
-  // A save that the last level was left before would write this one into its slot.
-  game_save_block = false;
-  game_save_slot = -1;
+  saving.begin();
 }
 
 void ControllerObject::clean_up() {
@@ -56,9 +47,9 @@ void ControllerObject::clean_up() {
   game_logo().clear();
   // A level and its personal hell share the map's pictures and sounds.
   EntitiesRawAssetController* files = the<EntitiesRawAssetController>();
-  if (files && !personal_enter && !personal_leave) files->clear_all_assets();
+  if (files && !death.personal_enter && !personal_leave) files->clear_all_assets();
   global::partsystem.clear();
-  sound::stop(sorcery_music);
+  powers.end();
   if (global::surface_thunder.exists()) {
     global::surface_thunder.free();
     debug::log("Thunder surface deleted.");
@@ -76,7 +67,7 @@ void ControllerObject::clean_up() {
 void ControllerObject::interaction_add(const InteractionMarker& marker) {
   if (!global::config_gui || global::sequence_enabled) return;
   interactions.push_back(marker);
-  hint_interact = true;
+  hints.hint_interact = true;
 }
 
 void ControllerObject::on_level_finish_or_abandon() {

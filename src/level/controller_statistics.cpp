@@ -122,7 +122,7 @@ void ControllerObject::room_end() {
     book(stats_secrets, stats_secrets_goal, stats_secrets_total_goal, stats_100percent_secrets);
     observers_act_to(GameEvent::level_finished);
     on_level_finish_or_abandon();
-  } else if (!personal_enter && !personal_leave) {
+  } else if (!death.personal_enter && !personal_leave) {
     observers_act_to(GameEvent::level_abandoned);
     on_level_finish_or_abandon();
   }

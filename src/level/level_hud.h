@@ -1,6 +1,7 @@
 #pragma once
 
 class ControllerObject;
+class Hints;
 
 // The saving animation, notices, and the HUD in the player's style.
 void draw_level_hud(ControllerObject& level);
@@ -9,4 +10,4 @@ void draw_level_hud(ControllerObject& level);
 void draw_teleport_hint();
 
 // The picture of the hint that the level gives at this moment.
-void draw_tutorial_hint(ControllerObject& level);
+void draw_tutorial_hint(const Hints& hints);

@@ -122,7 +122,7 @@ void LevelMap::progress() {
   if (keyboard::pressed(key::tab)) toggle();
   if (!enabled) return;
   if (can_sacrifice()) {
-    for (ControllerObject& level : all<ControllerObject>()) level.hint_sacrifice = true;
+    for (ControllerObject& level : all<ControllerObject>()) level.hints.hint_sacrifice = true;
     if (keyboard::pressed('X')) do_sacrifice();
   }
   if (keyboard::pressed(key::escape)) toggle();

@@ -145,7 +145,7 @@ class PersonalHell {
     if (!heart || !player || distance_between(heart->x, heart->y, player->x, player->y) >= reach) return;
     hand_over_a_memory(*player);
     prompt();
-    for (ControllerObject& level : all<ControllerObject>()) level.hint_interact = true;
+    for (ControllerObject& level : all<ControllerObject>()) level.hints.hint_interact = true;
     if (interaction) begin_revival(*player);
   }
 

@@ -315,7 +315,7 @@ void CombatSystemObject::abort_attack() {
 
 void CombatSystemObject::start_sorcery() {
   if (!combat_allowed() || global::inventory_sorcery <= 0 || global::sorcery_progress) return;
-  for (ControllerObject& level : all<ControllerObject>()) level.sorceryStart();
+  for (ControllerObject& level : all<ControllerObject>()) level.powers.sorceryStart();
   --global::inventory_sorcery;
   global::achiev_stat_Magic = true;
 }

@@ -32,12 +32,7 @@ double apply_buffs_and_debuffs_to_damage(double damage, Meter meter, bool preven
 }
 
 void revive() {
-  for (ControllerObject& level : all<ControllerObject>()) {
-    level.hell_preparation = 0;
-    level.timerToDeath = 100;
-    level.deathAlpha = level.bloodscreen_scaleA = level.bloodscreen_scaleB = 0;
-    level.deathIsPlayed = false;
-  }
+  for (ControllerObject& level : all<ControllerObject>()) level.death.take_back();
   for (PlayerObject& player : all<PlayerObject>()) {
     player.telefraged = player.ded = false;
     player.image_indexx = 0;

@@ -88,7 +88,7 @@ bool PlayerObject::can_be_hurt() const {
 
 void PlayerObject::touch_slime(Instance& slime) {
   if (can_be_hurt() && !global::cheat_godmode) {
-    for (ControllerObject& level : all<ControllerObject>()) level.pain_alpha = 1;
+    for (ControllerObject& level : all<ControllerObject>()) level.feelings.pain_alpha = 1;
     const int laps = global::gamemode_deathrun;
     const auto lose = [](double& meter, double amount, Meter which) {
       meter -= apply_buffs_and_debuffs_to_damage(amount, which);

@@ -182,7 +182,7 @@ void PlayerObject::die() {
   if (!ded) {
     ded = true;
     image_indexx = 0;
-    for (ControllerObject& level : all<ControllerObject>()) level.hud_image_index = 0;
+    for (ControllerObject& level : all<ControllerObject>()) level.hud.hud_image_index = 0;
   } else if (image_indexx < 6) {
     image_indexx += 0.2 * global::delta_speed;
   }

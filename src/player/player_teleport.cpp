@@ -124,8 +124,8 @@ void PlayerObject::start_infection() {
   panic_timer = 100;
   global::hud_player_hurt = true;
   for (ControllerObject& level : all<ControllerObject>()) {
-    level.infection_alpha = 0.75;
-    level.infection_image = 0;
+    level.feelings.infection_alpha = 0.75;
+    level.feelings.infection_image = 0;
   }
 }
 

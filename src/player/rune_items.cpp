@@ -28,7 +28,7 @@ ItemNukeObject::ItemNukeObject() {
 
 void ItemNukeObject::item_get() {
   global::rune_nuke = true;
-  for (ControllerObject& level : all<ControllerObject>()) level.nukeTimer = level.nukeSeconds = 0;
+  for (ControllerObject& level : all<ControllerObject>()) level.powers.nukeTimer = level.powers.nukeSeconds = 0;
 }
 
 ItemProtectionObject::ItemProtectionObject() {
@@ -43,7 +43,7 @@ ItemProtectionObject::ItemProtectionObject() {
 void ItemProtectionObject::item_get() {
   revive();
   global::rune_protection = true;
-  for (ControllerObject& level : all<ControllerObject>()) level.protectionTimer = level.protectionSeconds = 0;
+  for (ControllerObject& level : all<ControllerObject>()) level.powers.protectionTimer = level.powers.protectionSeconds = 0;
 }
 
 ItemQuadObject::ItemQuadObject() {
@@ -63,7 +63,7 @@ void ItemQuadObject::step() {
 
 void ItemQuadObject::item_get() {
   global::rune_quad = true;
-  for (ControllerObject& level : all<ControllerObject>()) level.quadTimer = level.quadSeconds = 0;
+  for (ControllerObject& level : all<ControllerObject>()) level.powers.quadTimer = level.powers.quadSeconds = 0;
 }
 
 ItemVisionObject::ItemVisionObject() {
@@ -76,5 +76,5 @@ ItemVisionObject::ItemVisionObject() {
 
 void ItemVisionObject::item_get() {
   global::rune_vision = true;
-  for (ControllerObject& level : all<ControllerObject>()) level.visionTimer = level.visionSeconds = 0;
+  for (ControllerObject& level : all<ControllerObject>()) level.powers.visionTimer = level.powers.visionSeconds = 0;
 }

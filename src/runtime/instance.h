@@ -235,6 +235,23 @@ constexpr std::uint32_t Instance::handled_events() {
   std::array<Type, count> name = object_detail::filled<Type, count>(__VA_ARGS__); \
   static inline const VariableDeclaration name##_declared_{type(), #name, &Self::name};
 
+// A part of an object is a class with rules and variables of its own. Maps, saves and scripts know the variables as the
+// object's.
+//
+//   class LevelPowers {               class ControllerObject : public Instance {
+//     OBJECT_PART(LevelPowers)          OBJECT(ControllerObject, "obj_controller", Instance)
+//     VARIABLE(double, quadTimer, 0)    PART(LevelPowers, powers)
+#define OBJECT_PART(Class)           \
+ public:                             \
+  using Self = Class;                \
+  static PartVariables& type() {     \
+    static PartVariables variables;  \
+    return variables;                \
+  }
+#define PART(Class, name) \
+  Class name;             \
+  static inline const VariableDeclaration name##_declared_{type(), &Self::name};
+
 // A handler for the touch of any instance of the partner type, named by its asset name:
 //
 //   COLLISION("obj_wall", touch_wall);   // then: void DoorObject::touch_wall(Instance& wall) { … }

@@ -49,6 +49,9 @@ struct DeclaredVariable {
   bool saved;             // part of saved games
 };
 
+// The variables that a part brings into its object; see PART in instance.h.
+using PartVariables = std::vector<DeclaredVariable>;
+
 using CollisionHandler = void (*)(Instance& self, Instance& other);
 
 // The events that an object type may handle. Types that leave one out cost nothing in it.
@@ -173,6 +176,23 @@ class VariableDeclaration {
     for (std::size_t i = 0; i < count; ++i)
       declare(type, std::string(pattern).replace(pattern.find('#'), 1, std::to_string(i)), field_kind<T>(),
               first + static_cast<std::ptrdiff_t>(i * sizeof(Part)), true);
+  }
+  // A variable of a part itself, known to whatever has the part.
+  template <class Owner, class T>
+  VariableDeclaration(PartVariables& part, const char* name, T Owner::*member, bool saved = true) {
+    part.push_back({name, field_kind<T>(), offset_of(member), saved});
+  }
+  // Elements with names of their own; "" for one that has none.
+  template <class Owner, class T, std::size_t count>
+  VariableDeclaration(PartVariables& part, std::string (*name)(std::size_t), std::array<T, count> Owner::*member) {
+    for (std::size_t i = 0; i < count; ++i)
+      if (const std::string element = name(i); !element.empty())
+        part.push_back({element, field_kind<T>(), offset_of(member) + static_cast<std::ptrdiff_t>(i * sizeof(T)), false});
+  }
+  template <class Owner, class Part>
+  VariableDeclaration(ObjectType& type, Part Owner::*part) {
+    for (const DeclaredVariable& variable : Part::type())
+      declare(type, variable.name, variable.kind, offset_of(part) + variable.offset, variable.saved);
   }
 
  private:

@@ -85,10 +85,10 @@ void restore_those_that_exist_once(const Record& stats) {
   for (PlayerObject& player : all<PlayerObject>()) restore_player(player, stats);
   inventory_key_custom = colors(stats, "inventory_key_custom");
   for (ControllerObject& level : all<ControllerObject>()) {
-    level.hud_key_custom = colors(stats, "hud_key_custom");
+    level.hud.hud_key_custom = colors(stats, "hud_key_custom");
     restore(level, stats, controller_members);
-    level.onsave_index = 0;
-    level.game_save_progress = false;
+    level.saving.onsave_index = 0;
+    level.saving.game_save_progress = false;
   }
   for (ScriptedSequenceObject& director : all<ScriptedSequenceObject>()) {
     director.put_at(member(stats, "scriptedSequence_x").number(), member(stats, "scriptedSequence_y").number());

@@ -11,7 +11,7 @@ bool request_save(int slot) {
   if (game_save_block) return slot == game_save_slot;
   game_save_slot = slot;
   game_save_block = true;
-  level->saving_hold.take();
+  level->saving.hold.take();
   sound::play("snd_menu_savegame_begin");
   return true;
 }

@@ -78,7 +78,7 @@ Value stats_of_the_game() {
     stat_data["cursor_y"] = cursor->y();
   }
   if (const ControllerObject* level = first<ControllerObject>()) {
-    write_colors(stat_data, "hud_key_custom", *level->hud_key_custom);
+    write_colors(stat_data, "hud_key_custom", *level->hud.hud_key_custom);
     write_members(stat_data, *level, controller_members);
   }
   if (const ScriptedSequenceObject* director = first<ScriptedSequenceObject>()) {

@@ -42,5 +42,5 @@ void CursorObject::inspector_set(const Instance& thing, int id) {
     id = own_name;
     level->exp_objects.write(id, own);
   }
-  level->inspector_array.emplace_back(thing.depth, level->exp_objects.name(id));
+  level->hud.inspector_array.emplace_back(thing.depth, level->exp_objects.name(id));
 }

@@ -20,10 +20,10 @@ class InspectorTest : public testing::Test {
   void TearDown() override { program::finish(); }
 
   std::vector<std::string> names_under_cursor() {
-    level->inspector_array.clear();
+    level->hud.inspector_array.clear();
     cursor->end_step();
     std::vector<std::string> names;
-    for (const auto& [depth, name] : level->inspector_array) names.push_back(name);
+    for (const auto& [depth, name] : level->hud.inspector_array) names.push_back(name);
     return names;
   }
 

@@ -32,13 +32,13 @@ double beat() {
 
 void beat_on(ControllerObject& level) {
   using namespace global;
-  double& frame = level.hud_image_index;
+  double& frame = level.hud.hud_image_index;
   if (!player_alive()) {
-    level.hud_portrait = "spr_HUDHeartDeath";
+    level.hud.hud_portrait = "spr_HUDHeartDeath";
     if (frame < 7) frame += 0.25 * delta_speed;
     return;
   }
-  level.hud_portrait = hud_player_hurt ? Sprite("spr_HUDHeartHurt") : "spr_HUDHeartNormal";
+  level.hud.hud_portrait = hud_player_hurt ? Sprite("spr_HUDHeartHurt") : "spr_HUDHeartNormal";
   frame += (hud_player_hurt ? 0.25 : beat()) * delta_speed;
   if (frame <= 4) return;
   frame = 0;
@@ -57,8 +57,8 @@ void draw_figure(const PlayerObject& player) {
 
 void hud_draw_small(ControllerObject& level) {
   using namespace global;
-  if (player_toxins > 0) draw::sprite(level.hud_portrait, level.hud_image_index, 0, 0);
-  if (!hud_player_hurt && player_sanity > 0) draw::sprite(poison(), level.hud_image_index, 0, 0);
+  if (player_toxins > 0) draw::sprite(level.hud.hud_portrait, level.hud.hud_image_index, 0, 0);
+  if (!hud_player_hurt && player_sanity > 0) draw::sprite(poison(), level.hud.hud_image_index, 0, 0);
   if (cheat_godmode) draw::sprite("spr_HUDHeartGod", 0, 0, 0);
   if (const PlayerObject* player = first<PlayerObject>(); player && !gamemode_arcade) draw_figure(*player);
   beat_on(level);

@@ -35,7 +35,7 @@ std::array<WeaponCell, 6> weapon_cells(const ControllerObject& level) {
   const bool ball_flies = exists<TeleballObject>() && mod_teleport_current != teleport_mode::void_out;
   const CombatSystemObject* magic = first<CombatSystemObject>();
   const bool teleports = ball_flies || player_teleport || (magic && magic->teleport_progress);
-  const ControllerObject::PickupGlare& glare = level.hud_item_pickup;
+  const HudMemory::PickupGlare& glare = level.hud.hud_item_pickup;
   return {{
       {"spr_hud_inventory_melee", "spr_hud_hd_inventory_melee", mod_melee_current, melee, melee,
        inventory_melee && current_spell == weapon_slot::melee, glare.melee},
@@ -62,7 +62,7 @@ struct LevelKey {
 // From right to left.
 std::array<LevelKey, 3> level_keys(const ControllerObject& level) {
   using namespace global;
-  const ControllerObject::PickupGlare& glare = level.hud_item_pickup;
+  const HudMemory::PickupGlare& glare = level.hud.hud_item_pickup;
   return {{{"spr_hud_inventory_keysteel", 1, inventory_key_steel, glare.key_steel},
            {"spr_hud_inventory_keybrass", 2, inventory_key_brass, glare.key_brass},
            {"spr_hud_inventory_keycopper", 3, inventory_key_copper, glare.key_copper}}};
@@ -72,7 +72,7 @@ bool holds(const List& keys, const Value& color) { return std::ranges::find(keys
 
 // A map's own keys keep their places, also when a door has taken them.
 const List& keys_seen(ControllerObject& level) {
-  List& seen = *level.hud_key_custom;
+  List& seen = *level.hud.hud_key_custom;
   for (const Value& key : *global::inventory_key_custom)
     if (!holds(seen, key)) seen.push_back(key);
   return seen;
@@ -83,10 +83,10 @@ void draw_selection(ControllerObject& level) {
   const bool armed = inventory_melee || inventory_fireball || inventory_plasma || inventory_shaft > 0;
   if (!armed || !player_allowcombat) return;
   constexpr int frames = 32;
-  level.hud_item_index += 2 * delta_speed;
-  while (level.hud_item_index >= frames) level.hud_item_index -= frames;
+  level.hud.hud_item_index += 2 * delta_speed;
+  while (level.hud.hud_item_index >= frames) level.hud.hud_item_index -= frames;
   if (current_spell >= 0 && current_spell < weapon_slot::slots)
-    draw::sprite("spr_hud_inventory_selected", level.hud_item_index, current_spell * 10, bottom);
+    draw::sprite("spr_hud_inventory_selected", level.hud.hud_item_index, current_spell * 10, bottom);
 }
 
 void draw_glare(double frame, double x) {

@@ -27,15 +27,15 @@ std::string message(Message id) { return with_line_breaks(text::extra_misc[globa
 constexpr double center_x = 160;
 
 void draw_save(const ControllerObject& level) {
-  if (level.game_save_progress) draw::sprite("spr_savingScreen", level.onsave_index, 0, 0, {.tint = color::silver});
-  if (!level.term_game_saved) return;
+  if (level.saving.game_save_progress) draw::sprite("spr_savingScreen", level.saving.onsave_index, 0, 0, {.tint = color::silver});
+  if (!level.saving.term_game_saved) return;
   draw::set_color(color::aqua);
   draw::text(192, 16, message(game_saved));
 }
 
 void draw_inspected(const ControllerObject& level) {
-  if (global::sequence_enabled || !global::config_inspector || level.inspector_array.empty()) return;
-  const auto& frontmost = std::ranges::min(level.inspector_array, {}, [](const auto& entry) { return entry.first; });
+  if (global::sequence_enabled || !global::config_inspector || level.hud.inspector_array.empty()) return;
+  const auto& frontmost = std::ranges::min(level.hud.inspector_array, {}, [](const auto& entry) { return entry.first; });
   draw::set_color(color::blue);
   draw::text(center_x, 224, frontmost.second);
 }
@@ -121,6 +121,6 @@ void draw_hud(ControllerObject& level) {
 
 void draw_level_hud(ControllerObject& level) {
   if (!global::game_freeze || global::game_save_block) draw_notices(level);
-  if (level.secretMessage) draw_secret_message();
+  if (level.hud.secretMessage) draw_secret_message();
   if (global::gui_hud) draw_hud(level);
 }

@@ -36,8 +36,8 @@ void draw_bars_hd() { hud_draw_healthbars_hd(bars_x, 0, global::config_hud, Vita
 // ---- The story's face ----
 
 void draw_face(const ControllerObject& level) {
-  draw::sprite(level.hud_portrait, level.hud_image_index, 0, 0);
-  if (level.hud_maniac_term) draw::sprite("spr_HUD_Maniac", level.hud_image_index, 0, 0);
+  draw::sprite(level.hud.hud_portrait, level.hud.hud_image_index, 0, 0);
+  if (level.hud.hud_maniac_term) draw::sprite("spr_HUD_Maniac", level.hud.hud_image_index, 0, 0);
 }
 
 void draw_fate() {
@@ -93,14 +93,14 @@ void draw_head_of_character() {
 void draw_picture(ControllerObject& level) {
   if (const Agony shown = agony(); shown.picture >= 0) {
     draw::sprite("spr_hud_portrait_arcade", shown.picture, 0, 0, {.alpha = shown.alpha});
-    draw_static_noise(level.hud_noise_timer);
+    draw_static_noise(level.hud.hud_noise_timer);
   } else {
     draw_head_of_character();
   }
-  if (level.pain_alpha <= 0) return;
+  if (level.feelings.pain_alpha <= 0) return;
   const draw::Keep keep;
   draw::set_blend(draw::Blend::multiply);
-  draw::set_color(color::rgb(255, level.painRGB, level.painRGB));
+  draw::set_color(color::rgb(255, level.feelings.painRGB, level.feelings.painRGB));
   draw::rectangle(0, 0, 14, 14);
 }
 
@@ -118,17 +118,17 @@ void hud_animate_big(ControllerObject& level) {
   using namespace global;
   // Answers whether the face has come to its end and begins anew.
   const auto play = [&level](Sprite face, double speed, double last_frame) {
-    level.hud_portrait = face;
-    level.hud_image_index += speed * delta_speed;
-    if (level.hud_image_index <= last_frame) return false;
-    level.hud_image_index = 0;
+    level.hud.hud_portrait = face;
+    level.hud.hud_image_index += speed * delta_speed;
+    if (level.hud.hud_image_index <= last_frame) return false;
+    level.hud.hud_image_index = 0;
     return true;
   };
 
-  level.hud_maniac_term = false;
+  level.hud.hud_maniac_term = false;
   if (!player_alive()) {
-    level.hud_portrait = "spr_HUD_Zoz_death";
-    if (level.hud_image_index < 11) level.hud_image_index += 0.2 * delta_speed;
+    level.hud.hud_portrait = "spr_HUD_Zoz_death";
+    if (level.hud.hud_image_index < 11) level.hud.hud_image_index += 0.2 * delta_speed;
   } else if (player_infected) {
     if (play("spr_HUD_Zoz_infection", 0.25, 15)) hud_player_hurt = false;
   } else if (hud_player_hurt) {
@@ -137,7 +137,7 @@ void hud_animate_big(ControllerObject& level) {
     play("spr_HUD_Zoz_panic", 0.025, 4);
   } else {
     play(calm_face(), 0.025, 6);
-    level.hud_maniac_term = player_maniac_state && !cheat_godmode;
+    level.hud.hud_maniac_term = player_maniac_state && !cheat_godmode;
   }
 }
 

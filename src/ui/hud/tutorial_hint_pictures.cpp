@@ -1,8 +1,8 @@
 #include "core/device_in_hand.h"
 #include "core/preferences.h"
 #include "input/legacy_gamepad.h"
-#include "level/controller_object.h"
 #include "level/level_hud.h"
+#include "level/rules/hints.h"
 #include "render/mobile_hint.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
@@ -11,8 +11,6 @@
 // Hints show an action and what does it: a key or mouse button, a button of the pad, or one of the screen.
 
 namespace {
-
-using Level = ControllerObject;
 
 constexpr double center_x = 160, center_y = 160;
 
@@ -43,8 +41,7 @@ struct Frames {
 };
 
 struct HintPicture {
-  int id;
-  double Level::*frame;
+  int hint;
   Sprite picture;
   double picture_x;
   const char* ControlKeys::*key;  // stands where the touch button does
@@ -63,54 +60,53 @@ struct HintPicture {
 
 using Keys = ControlKeys;
 constexpr HintPicture hint_pictures[] = {
-    {19, &Level::hint_run_frame, "spr_hint_running", 160, &Keys::run, {"spr_touch_button_run", 150},
+    {hint::run, "spr_hint_running", 160, &Keys::run, {"spr_touch_button_run", 150},
      on_any_pad("spr_hint_running_gamepad")},
-    {1, &Level::hint_flashlight_frame, "spr_hint_flashlight", 160, &Keys::flashlight,
+    {hint::flashlight, "spr_hint_flashlight", 160, &Keys::flashlight,
      {"spr_touch_button_flashlight", 150},
      {"spr_hint_flashlight_gamepad_playstation", "spr_hint_flashlight_gamepad_xbox",
       "spr_hint_flashlight_gamepad_generic", "spr_hint_flashlight_gamepad_universal"}},
-    {4, &Level::hint_knife_frame, "spr_hint_knife", 160, &Keys::attack, {"spr_touch_button_attack", 138},
+    {hint::knife, "spr_hint_knife", 160, &Keys::attack, {"spr_touch_button_attack", 138},
      attack_on_pad, {{4, 16}}},
-    {5, &Level::hint_needles_frame, "spr_hint_needles", 160, &Keys::attack, {"spr_touch_button_attack", 138},
+    {hint::needles, "spr_hint_needles", 160, &Keys::attack, {"spr_touch_button_attack", 138},
      xbox_apart("spr_hint_needles_gamepad", "spr_hint_needles_gamepad_xbox"), {{8, 11}, {16, 19}}},
-    {6, &Level::hint_wrench_frame, "spr_hint_wrench", 160, &Keys::attack, {"spr_touch_button_attack", 138},
+    {hint::wrench, "spr_hint_wrench", 160, &Keys::attack, {"spr_touch_button_attack", 138},
      attack_on_pad, {{4, 16}}},
-    {7, &Level::hint_fireball_frame, "spr_hint_fireball", 169, &Keys::attack, {"spr_touch_button_attack", 141},
+    {hint::fireball, "spr_hint_fireball", 169, &Keys::attack, {"spr_touch_button_attack", 141},
      attack_on_pad, {{4, 16}}},
-    {8, &Level::hint_plasma_frame, "spr_hint_plasma", 169, &Keys::attack, {"spr_touch_button_attack", 141},
+    {hint::plasma, "spr_hint_plasma", 169, &Keys::attack, {"spr_touch_button_attack", 141},
      attack_on_pad, {{4, 16}}},
-    {9, &Level::hint_shaft_frame, "spr_hint_shaft", 179, &Keys::attack, {"spr_touch_button_attack", 131},
+    {hint::shaft, "spr_hint_shaft", 179, &Keys::attack, {"spr_touch_button_attack", 131},
      xbox_apart("spr_hint_shaft_gamepad", "spr_hint_shaft_gamepad_xbox")},
-    {10, &Level::hint_modifier_melee_frame, "spr_hint_modifier_melee", 160, &Keys::weapon_modifier,
+    {hint::modifier_melee, "spr_hint_modifier_melee", 160, &Keys::weapon_modifier,
      {"spr_touch_button_switch_weapon_modifier", 141, "spr_touch_button_1"},
      on_any_pad("spr_hint_modifier_melee_gamepad"), {{4, 6}, {14, 16}, {24, 26}}},
-    {11, &Level::hint_modifier_fireball_frame, "spr_hint_modifier_fireball", 160, &Keys::weapon_modifier,
+    {hint::modifier_fireball, "spr_hint_modifier_fireball", 160, &Keys::weapon_modifier,
      {"spr_touch_button_switch_weapon_modifier", 141, "spr_touch_button_2"},
      on_any_pad("spr_hint_modifier_fireball_gamepad"), {{4, 6}, {14, 16}, {24, 26}}},
-    {12, &Level::hint_modifier_plasma_frame, "spr_hint_modifier_plasma", 160, &Keys::weapon_modifier,
+    {hint::modifier_plasma, "spr_hint_modifier_plasma", 160, &Keys::weapon_modifier,
      {"spr_touch_button_switch_weapon_modifier", 141, "spr_touch_button_3"},
      on_any_pad("spr_hint_modifier_plasma_gamepad"), {{4, 6}, {14, 16}, {24, 26}}},
-    {13, &Level::hint_teleball_frame, "spr_hint_teleball", 173, &Keys::teleport, {"spr_touch_button_teleport", 137},
+    {hint::teleball, "spr_hint_teleball", 173, &Keys::teleport, {"spr_touch_button_teleport", 137},
      xbox_apart("spr_hint_teleball_gamepad", "spr_hint_teleball_gamepad_xbox"),
      {{7, 9}, {28, 31}, {55, 58}, {76, 78}, {82, 84}}},
-    {16, &Level::hint_voidball_frame, "spr_hint_voidball", 173, &Keys::teleport, {"spr_touch_button_teleport", 137},
+    {hint::voidball, "spr_hint_voidball", 173, &Keys::teleport, {"spr_touch_button_teleport", 137},
      xbox_apart("spr_hint_voidball_gamepad", "spr_hint_voidball_gamepad_xbox"), {{8, 11}, {26, 35}}},
-    {17, &Level::hint_voidout_frame, "spr_hint_voidout", 173, &Keys::teleport, {"spr_touch_button_teleport", 137},
+    {hint::voidout, "spr_hint_voidout", 173, &Keys::teleport, {"spr_touch_button_teleport", 137},
      xbox_apart("spr_hint_voidout_gamepad", "spr_hint_voidout_gamepad_xbox"), {{9, 20}}},
-    {15, &Level::hint_modifier_tele_frame, "spr_hint_modifier_teleport", 173, &Keys::teleport_modifier,
+    {hint::modifier_tele, "spr_hint_modifier_teleport", 173, &Keys::teleport_modifier,
      {"spr_touch_button_switch_teleport_modifier", 137},
      xbox_apart("spr_hint_modifier_teleport_gamepad", "spr_hint_modifier_teleport_gamepad_xbox"),
      {{4, 6}, {14, 16}, {24, 26}}},
-    {14, &Level::hint_sorcery_frame, "spr_hint_sorcery", 173, &Keys::sorcery, {"spr_touch_button_sorcery", 137},
+    {hint::sorcery, "spr_hint_sorcery", 173, &Keys::sorcery, {"spr_touch_button_sorcery", 137},
      {"spr_hint_sorcery_gamepad_playstation", "spr_hint_sorcery_gamepad_xbox",
       "spr_hint_sorcery_gamepad_generic", "spr_hint_sorcery_gamepad_universal"},
      {{10, 13}}},
-    {2, &Level::hint_map_frame, "spr_hint_map", 156, &Keys::map, {"spr_touch_button_map", 142},
+    {hint::map, "spr_hint_map", 156, &Keys::map, {"spr_touch_button_map", 142},
      {"spr_hint_map_gamepad_playstation", "spr_hint_map_gamepad_xbox",
       "spr_hint_map_gamepad_generic", "spr_hint_map_gamepad_universal"},
      {{8, 11}}},
 };
-enum : int { panic_hint = 0, use_hint = 3, sacrifice_hint = 18, run_hint = 19, sneak_hint = 20 };
 
 void darken(double x, double y, double width, double height) {
   const draw::Keep keep;
@@ -184,7 +180,7 @@ void draw_with_key(const HintPicture& hint, double frame) {
 }
 
 void draw_with_touch_button(const HintPicture& hint, double frame) {
-  if (hint.id != run_hint) draw_wide_band();
+  if (hint.hint != hint::run) draw_wide_band();
   const Sprite symbol = hint.button.shown();
   if (!hint.is_played()) draw_mobile_hint_static(symbol, hint.button.x, center_y);
   draw::sprite(hint.picture, frame, hint.picture_x, center_y);
@@ -193,20 +189,22 @@ void draw_with_touch_button(const HintPicture& hint, double frame) {
 
 }  // namespace
 
-void draw_tutorial_hint(ControllerObject& level) {
-  switch (level.hint_current) {
-    case panic_hint: return draw_panic(level.hint_panic_timer);
-    case use_hint: return draw_use();
-    case sneak_hint: return draw_sneak(level.hint_sneak_frame);
-    case sacrifice_hint: return draw_sacrifice();
+void draw_tutorial_hint(const Hints& hints) {
+  const int current = hints.hint_current;
+  if (current == hint::none) return;
+  const double frame = hints.frame[current];
+  switch (current) {
+    case hint::panic: return draw_panic(frame);
+    case hint::use: return draw_use();
+    case hint::sneak: return draw_sneak(frame);
+    case hint::sacrifice: return draw_sacrifice();
   }
-  for (const HintPicture& hint : hint_pictures) {
-    if (hint.id != level.hint_current) continue;
-    const double frame = level.*hint.frame;
+  for (const HintPicture& picture : hint_pictures) {
+    if (picture.hint != current) continue;
     switch (device_in_hand()) {
-      case Device::keyboard_and_mouse: return draw_with_key(hint, frame);
-      case Device::gamepad: return draw_on_pad(hint, frame);
-      case Device::fingers: return draw_with_touch_button(hint, frame);
+      case Device::keyboard_and_mouse: return draw_with_key(picture, frame);
+      case Device::gamepad: return draw_on_pad(picture, frame);
+      case Device::fingers: return draw_with_touch_button(picture, frame);
     }
   }
 }

@@ -13,8 +13,8 @@ void secret_found(Instance& secret) {
   ++global::stats_secrets;
   ++global::stats_secrets_total;
   for (ControllerObject& level : all<ControllerObject>()) {
-    level.secretMessage = true;
-    level.secretMessageTimer = 0;
+    level.hud.secretMessage = true;
+    level.hud.secretMessageTimer = 0;
   }
   spawn_score(secret, 125);
   sound::play("snd_menu_secret");

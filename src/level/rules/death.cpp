@@ -1,9 +1,10 @@
+#include "level/rules/death.h"
+
 #include "core/globals_time.h"
 #include "core/message_box.h"
 #include "core/saved_games.h"
 #include "core/service_statistics.h"
 #include "entities/observers.h"
-#include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "level/personal_hell.h"
 #include "level/room_changes.h"
@@ -17,14 +18,28 @@
 
 using namespace global;
 
-void ControllerObject::bleed_over_the_screen() {
+void Death::run(bool player_alive) {
+  if (player_alive) deathIsPlayed = false;
+  bleed_over_the_screen();
+  if (!player_alive) die();
+  die_by_the_lantern();
+}
+
+void Death::take_back() {
+  hell_preparation = 0;
+  timerToDeath = 100;
+  deathAlpha = bloodscreen_scaleA = bloodscreen_scaleB = 0;
+  deathIsPlayed = false;
+}
+
+void Death::bleed_over_the_screen() {
   if (player_health > 0) return;
   if (bloodscreen_scaleA == 0) sound::play("sound_playerBleeding");
   bloodscreen_scaleA += 0.025 * delta_speed;
   if (bloodscreen_scaleA > 0.5) bloodscreen_scaleB += 0.025 * delta_speed;
 }
 
-void ControllerObject::die() {
+void Death::die() {
   if (!deathIsPlayed) play_death();
   if (timerToDeath > 0) {
     timerToDeath -= 2 * delta_speed;
@@ -38,7 +53,7 @@ void ControllerObject::die() {
   }
 }
 
-void ControllerObject::play_death() {
+void Death::play_death() {
   deathIsPlayed = true;
   pain_start = false;
   sound::stop(player_dialogue_current);
@@ -60,7 +75,7 @@ void ControllerObject::play_death() {
 
 // When only the mind gave way, the game is kept for the return. It takes a frame each to wake the whole level, to
 // write it, and to go.
-void ControllerObject::go_to_personal_hell() {
+void Death::go_to_personal_hell() {
   PlayerObject* player = first<PlayerObject>();
   personal_begin = true;
   switch (hell_preparation++) {
@@ -100,7 +115,7 @@ void ControllerObject::go_to_personal_hell() {
   suppress_room_goto("rm_level_personalHell");
 }
 
-void ControllerObject::die_by_the_lantern() {
+void Death::die_by_the_lantern() {
   if (!lantern_death) return;
   if (lanternAlpha < 1)
     lanternAlpha += 0.05 * delta_speed;

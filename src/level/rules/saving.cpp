@@ -1,3 +1,5 @@
+#include "level/rules/saving.h"
+
 #include <algorithm>
 
 #include "core/globals_game.h"
@@ -7,7 +9,6 @@
 #include "core/saved_games.h"
 #include "core/service_statistics.h"
 #include "entities/observers.h"
-#include "level/controller_object.h"
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
@@ -41,13 +42,9 @@ bool autosave() {
   return written;
 }
 
-void tell_of_failure(const std::string& path) {
-  show_message_smart("ERROR! The game could not be saved. The file can't be written: " + path);
-}
-
 }  // namespace
 
-void ControllerObject::note_save(const std::string& path, bool written) {
+void Saving::note_save(const std::string& path, bool written) {
   if (written) {
     timer_game_saved = 100;
     onsave_index = 0;
@@ -56,21 +53,37 @@ void ControllerObject::note_save(const std::string& path, bool written) {
   }
 }
 
-void ControllerObject::save_at_the_start() {
-  if (level_init) return;
-  level_init = true;
-  const bool saves = game_autosave && player_alive_term && room::current() != Room("rm_level_outro") &&
+void Saving::begin() {
+  // Long deathruns save at sigils only. The block holds for one level.
+  game_autosave = !game_loading_progress && !game_autosave_block && gamemode_deathrun < 4;
+  game_autosave_block = false;
+  // A save that the last level was left before would write this one into its slot.
+  game_save_block = false;
+  game_save_slot = -1;
+}
+
+void Saving::run() {
+  run_save();
+  show_saved_notice();
+  delete_deathrun_saves();
+}
+
+void Saving::save_at_the_start(bool player_alive) {
+  const bool saves = game_autosave && player_alive && room::current() != Room("rm_level_outro") &&
                      !in_personal_hell();
   game_autosave = false;
   if (!saves) return;
   note_save(autosave_file, autosave());
-  if (unwritten_save_.empty()) return;
-  tell_of_failure(unwritten_save_);
+  if (!unwritten_save_.empty()) tell_of_unwritten_save();
+}
+
+void Saving::tell_of_unwritten_save() {
+  show_message_smart("ERROR! The game could not be saved. The file can't be written: " + unwritten_save_);
   unwritten_save_.clear();
 }
 
 // The screen turns red, then it takes a frame each to wake the whole level, to write it, and to go on.
-void ControllerObject::run_save() {
+void Saving::run_save() {
   if (!game_save_block) {
     if (onsave_alpha > 0) onsave_alpha -= 0.2 * delta_speed;
     if (game_save_progress && (onsave_index += 0.5 * delta_speed) >= 18) {
@@ -94,18 +107,17 @@ void ControllerObject::run_save() {
   onsave_state = 0;
   sound::stop("snd_menu_savegame_begin");
   game_save_block = false;
-  saving_hold.give_back();
+  hold.give_back();
   thaw();
   if (unwritten_save_.empty()) {
     sound::play("snd_menu_savegame_end");
     game_save_progress = true;
   } else {
-    tell_of_failure(unwritten_save_);
-    unwritten_save_.clear();
+    tell_of_unwritten_save();
   }
 }
 
-void ControllerObject::write_requested_save() {
+void Saving::write_requested_save() {
   if (game_save_slot == -1) {
     note_save(autosave_file, autosave());
     return;
@@ -133,7 +145,7 @@ void ControllerObject::write_requested_save() {
   game_save_slot = -1;
 }
 
-void ControllerObject::show_saved_notice() {
+void Saving::show_saved_notice() {
   if (timer_game_saved > 0) {
     if (config_gui && config_hints) {
       term_game_saved = true;
@@ -146,7 +158,7 @@ void ControllerObject::show_saved_notice() {
 }
 
 // From the tenth lap on, death is for good.
-void ControllerObject::delete_deathrun_saves() {
+void Saving::delete_deathrun_saves() {
   const bool lost = player_health <= 0 || player_toxins <= 0 || lantern_death ||
                     (player_sanity <= 0 && in_personal_hell());
   if (deathrunDelete || !lost || !gamemode_arcade || gamemode_deathrun < 10) return;

@@ -1,7 +1,8 @@
+#include "level/rules/powers.h"
+
 #include "console/globals_cheats.h"
 #include "core/globals_time.h"
 #include "core/level_music.h"
-#include "level/controller_object.h"
 #include "level/globals_level.h"
 
 using namespace global;
@@ -39,40 +40,52 @@ struct Rune {
 
 }  // namespace
 
-void ControllerObject::sorceryStart() {
+void Powers::begin() {
+  if (rune_protection) cheat_godmode = false;
+  rune_quad = rune_protection = rune_vision = rune_nuke = sorcery_progress = false;
+}
+
+void Powers::run() {
+  run_sorcery();
+  run_runes();
+}
+
+void Powers::end() { sound::stop(sorcery_music_); }
+
+void Powers::sorceryStart() {
   sorcery_progress = true;
   sound::play("sound_FX_lowboom");
 }
 
-void ControllerObject::sorceryAbort() {
+void Powers::sorceryAbort() {
   sorcery_progress = false;
-  sound::stop(sorcery_music);
-  sorcery_music = {};
+  sound::stop(sorcery_music_);
+  sorcery_music_ = {};
   sound::play("sound_FX_lowboom");
   if (sound::paused(level_music_playing())) sound::resume(level_music_playing());
   sorcerySeconds = sorceryTimer = sorceryAlpha = 0;
 }
 
-void ControllerObject::run_sorcery() {
+void Powers::run_sorcery() {
   if (!sorcery_progress) {
-    if (sorcery_music) sorceryAbort();  // somebody else has ended it
+    if (sorcery_music_) sorceryAbort();  // somebody else has ended it
     return;
   }
   if (sorceryAlpha < 0.5) sorceryAlpha += 0.05 * delta_speed;
   if (sequence_enabled) {
-    if (sound::playing(sorcery_music)) sound::pause(sorcery_music);
+    if (sound::playing(sorcery_music_)) sound::pause(sorcery_music_);
   } else {
     if (sound::playing(level_music_playing())) sound::pause(level_music_playing());
-    if (sound::paused(sorcery_music))
-      sound::resume(sorcery_music);
-    else if (!sound::playing(sorcery_music))
-      sorcery_music = sound::play("music_sorcery", {.loop = true});
+    if (sound::paused(sorcery_music_))
+      sound::resume(sorcery_music_);
+    else if (!sound::playing(sorcery_music_))
+      sorcery_music_ = sound::play("music_sorcery", {.loop = true});
   }
   Clock{sorceryTimer, sorcerySeconds}.tick();
   if (sorcerySeconds >= 40) sorceryAbort();
 }
 
-void ControllerObject::run_runes() {
+void Powers::run_runes() {
   if (rune_protection) cheat_godmode = true;
   if (rune_nuke) sweep_nuke_glows();
   const bool was_protected = rune_protection;
@@ -87,7 +100,7 @@ void ControllerObject::run_runes() {
 }
 
 // Two glows run up and down the sides of the screen, one against the other, and rest at each end.
-void ControllerObject::sweep_nuke_glows() {
+void Powers::sweep_nuke_glows() {
   const bool moves = nuke_fx_pos ? nuke_L > -64 && nuke_R < 320 : nuke_L < 304 && nuke_R > -64;
   if (moves) {
     const double way = nuke_fx_pos ? -delta_speed : delta_speed;

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <string>
+
+#include "core/world_hold.h"
+#include "runtime/instance.h"
+
+// Writes the saves that somebody asks for (request_save), and one as the level begins.
+class Saving {
+  OBJECT_PART(Saving)
+  VARIABLE(bool, game_autosave, false)
+  VARIABLE(int, onsave_state, 0)
+  VARIABLE(double, onsave_alpha, 0)
+  VARIABLE(double, onsave_index, 0)  // frame of the saving animation
+  VARIABLE(bool, game_save_progress, false)
+  VARIABLE(double, timer_game_saved, 0)
+  VARIABLE(bool, term_game_saved, false)
+  VARIABLE(bool, deathrunDelete, false)
+
+  WorldHold hold;  // from the request on
+
+  void begin();
+  void save_at_the_start(bool player_alive);
+  void run();
+
+ private:
+  void run_save();
+  void write_requested_save();
+  void note_save(const std::string& path, bool written);
+  void tell_of_unwritten_save();
+  void show_saved_notice();
+  void delete_deathrun_saves();
+
+  std::string unwritten_save_;  // the file of a save that failed, until the player is told
+};
