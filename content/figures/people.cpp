@@ -69,6 +69,7 @@ Character abel() {
   Character character = person(false, rgb(0x3a3a44), rgb(0xa01c1c), rgb(0x1e1a22), rgb(0x20c83c));
   character.mane = mane_style(14), character.tail = tail_style(7), character.wings = Wings::feathers;
   character.ramps[part::wing] = ramp_of(rgb(0xc02222));
+  character.front_rise = 1.1;  // his mane stands up
   return character;
 }
 
@@ -97,6 +98,7 @@ void draw_people(Album& album) {
   Character wounded = abel();
   wounded.extras = add_wounds;
   wounded.build.neck_lean = 45;
+  wounded.back_shift = 3;
   draw_steps(album, usual_names("AbelWounded_"), wounded, 1.8);
   draw_death(album, "spr_AbelDeath", abel(), palette::blood);
   draw_seated(album, "spr_AbelSeat", abel());
