@@ -18,6 +18,11 @@ local function meet_abel(journey)
   wait_until(function() return global.sequence_enabled end, 60)
   key.release "w"
   talk_until(function() return not global.sequence_enabled end)
+  for note = 1, 5 do
+    key.press(tostring(note))
+    frames(10)
+  end
+  wait_until(function() return first "obj_item_megahealth" end, 60)
   walker.to("obj_changelevel", "through the door home")
   wait_until(function() return first "obj_level_end" end, 200)
 end
