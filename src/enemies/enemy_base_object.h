@@ -79,6 +79,7 @@ class EnemyBaseObject : public Instance {
 
   void created() override;
   void begin_step() override;
+  void room_end() override { level_end_block = true; }
   void clean_up() override;
 
   // Moves it there, or to the nearest place where it can stand.

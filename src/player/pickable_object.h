@@ -32,6 +32,7 @@ class PickableObject : public Instance {
   void begin_step() override;
   void step() override;
   void draw() override;
+  void room_end() override { level_end_block = true; }
   void clean_up() override;
 
   // The player takes it.

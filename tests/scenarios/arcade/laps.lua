@@ -6,7 +6,10 @@ local function enter()
   go "rm_level_final"
   frames(30)
   global.cheat_godmode = true
-  return first "obj_Player"
+  local player = first "obj_Player"
+  player.x, player.y = 488, 520  -- where the hole and the cube wake
+  frames(60)
+  return player
 end
 
 local player = enter()
