@@ -4,23 +4,10 @@
 
 #include "furniture_bodies.h"
 #include "map_json.h"
-#include "plan_text.h"
+#include "prefab.h"
 #include "surfaces.h"
 
 namespace {
-
-Json property(const std::string& name, const std::string& value) {
-  if (value == "true" || value == "false") return {{"name", name}, {"type", "bool"}, {"value", value == "true"}};
-  if (!is_number(value)) return {{"name", name}, {"type", "string"}, {"value", value}};
-  if (value.find('.') == std::string::npos) return {{"name", name}, {"type", "int"}, {"value", std::stoi(value)}};
-  return {{"name", name}, {"type", "float"}, {"value", std::stod(value)}};
-}
-
-Json properties_of(const Properties& properties) {
-  Json list = Json::array();
-  for (const auto& [name, value] : properties) list.push_back(property(name, value));
-  return list;
-}
 
 // What steps on a floor sound like.
 std::string material_of(const std::string& floor) {
@@ -172,28 +159,8 @@ class MapWriter {
                      {"y", thing.y - look.origin_y + look.height}, {"width", look.width}, {"height", look.height}});
     }
     Properties properties = thing.properties;
-    if (!thing.content.empty()) properties.emplace_back("e_pref_internal_storage", prefab_of(thing.content).dump());
+    if (!thing.content.empty()) properties.emplace_back("e_pref_internal_storage", prefab_of(thing.content, plan_, manifest_).dump());
     write_object(std::move(object), properties);
-  }
-
-  // A map of its own, in which everything hangs from its origin.
-  Json prefab_of(const std::vector<Thing>& things) const {
-    Json objects = Json::array();
-    const auto add = [&](const Thing& thing) {
-      Json object{{"type", thing.type}, {"x", thing.x}, {"y", thing.y}, {"visible", true}};
-      if (thing.width)
-        object.update({{"width", *thing.width}, {"height", *thing.height}});
-      else
-        object["point"] = true;
-      object["properties"] = properties_of(thing.properties);
-      objects.push_back(std::move(object));
-    };
-    for (const Thing& thing : things) {
-      add(thing);
-      if (const std::optional<Thing> body = wall_under(thing, manifest_)) add(*body);
-    }
-    return {{"width", plan_.columns}, {"height", plan_.rows}, {"tilewidth", cell}, {"tileheight", cell},
-            {"layers", Json::array({{{"type", "objectgroup"}, {"name", "things"}, {"visible", true}, {"objects", objects}}})}};
   }
 
   // Those whose tops hide hardly anybody who walks so far above them.

@@ -88,7 +88,7 @@ int Surfaces::cells_to_way_above(int x, int y) const {
   constexpr int highest_tree = 6;
   for (int cells = 1; cells <= highest_tree; ++cells)
     for (int column = x - 1; column <= x + 1; ++column)
-      if (plan_.is_floor(column, y - cells)) return cells - 1;
+      if (plan_.is_floor(column, y - cells)) return cells - (space(column, y - cells).wild() ? 1 : 3);
   return highest_tree;
 }
 

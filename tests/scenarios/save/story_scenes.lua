@@ -1,0 +1,49 @@
+-- The story's scenes are saved and loaded in their middle: what they brought is still there, and they end.
+local games = require "saved_games"
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+
+local function stand_at(x, y)
+  local player = first "obj_Player"
+  player.x, player.y, player.xx, player.yy = x, y, x, y
+  frames(10)
+end
+local function set_off(name)
+  for _, entity in ipairs(all "obj_entity") do
+    if entity.e_name == name then activate(entity) end
+  end
+end
+local function save_and_load()
+  games.save(1)
+  games.load(1)
+  frames(5)
+end
+local function scene_ends(what)
+  expect(global.sequence_enabled, what .. " goes on after a load")
+  wait_until(function()
+    key.press "enter"
+    frames(5)
+    return not global.sequence_enabled
+  end, 900)
+end
+
+go "rm_level_intro"
+frames(10)
+stand_at(494, 400)
+set_off "FeastBegin"
+save_and_load()
+expect(named "Friend" and named "Present" and named "Candle5", "they still sit at the table")
+key.press "enter"
+frames(60)
+save_and_load()
+scene_ends "the feast"
+expect(not named "Friend" and not named "Candle5", "and she is alone")
+
+go "rm_level_organ"
+frames(10)
+stand_at(480, 390)
+wait_until(function() return global.sequence_enabled end, 30)
+frames(200)
+save_and_load()
+scene_ends "Abel's talk"
+expect(#boxes() == 0, "no message box")
