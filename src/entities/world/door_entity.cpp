@@ -16,7 +16,6 @@
 #include "player/player_object.h"
 #include "player/player_voices.h"
 #include "player/shaft_object.h"
-#include "player/teleball_object.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "text/messages.h"
@@ -209,7 +208,7 @@ void DoorEntity::be_hit(Hit& hit) {
   } else if (hit.kind != Hit::teleball) {
     if (stops_shots()) hit.stop();
   } else if (!e_door_open && e_sprite_image < e_door_openFrame) {
-    if (e_collision && !e_temp_wall) static_cast<TeleballObject&>(hit.weapon).do_bounce(*this);
+    if (e_collision && !e_temp_wall) hit.bounce_off(*this);
   } else if (moves()) {
     e_door_open = false;
   }

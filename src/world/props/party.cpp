@@ -1,7 +1,5 @@
 #include "world/props/party.h"
 
-#include <algorithm>
-
 #include "core/achievements.h"
 #include "core/fonts.h"
 #include "core/globals_game.h"

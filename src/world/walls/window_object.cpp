@@ -2,7 +2,6 @@
 
 #include "core/animation.h"
 #include "enemies/slime_object.h"
-#include "player/teleball_object.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"

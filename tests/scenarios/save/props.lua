@@ -48,3 +48,14 @@ expect(box.used and global.sequence_enabled, "whoever uses the box is held")
 expect(not first("obj_light_huge").visible, "in the glare of a lamp that nobody sees")
 expect(not hearth.fireplace_activated and hearth.image_index == 0 and not playing "sound_FX_fire", "the hearth is cold")
 expect(json(games.save(2))[1].sequence_enabled ~= true, "a game saved now doesn't hold the player")
+
+go("rm_entitytest")
+frames(10)
+games.load(2)
+frames(10)
+player = first("obj_Player")
+local from = player.y
+key.hold "s"
+frames(30)
+key.release "s"
+expect(player.y > from + 10, "and whoever loads it can walk")

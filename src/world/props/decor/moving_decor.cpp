@@ -1,5 +1,5 @@
-#include "core/animation.h"
 #include "core/ambient_loop.h"
+#include "core/animation.h"
 #include "core/cursor_name.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
