@@ -10,8 +10,8 @@
 #include "player/meters.h"
 #include "runtime/room.h"
 
-// The end of the story depends on the journey. What happens stands in the maps of its three levels; here is decided which
-// of it, and where the level leads.
+// The end of the story depends on the journey. What happens stands in the maps of its three levels; here is decided
+// which of it, and where the level leads.
 
 using namespace global;
 
@@ -26,8 +26,8 @@ bool is(const Value& storage, double value) { return storage.number() == value; 
 
 }  // namespace
 
-// Abel sits at the organ and knows what was done. `storage09` names the scene that he plays for it, `storage10` the answer
-// that only an innocent one may give him.
+// Abel sits at the organ and knows what was done. `storage09` names the scene that he plays for it, `storage10` the
+// answer that only an innocent one may give him.
 ROOM_CREATION(rm_level_organ) {
   read_level_settings();
   create_all_basis();

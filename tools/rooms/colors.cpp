@@ -7,8 +7,8 @@
 
 std::string color_number(const std::string& color) {
   static const std::map<std::string, std::string> lights{
-      {"white", "#ffffff"}, {"candle", "#ffd080"}, {"warm", "#ffb060"},  {"orange", "#ffa040"}, {"red", "#ff3020"},
-      {"green", "#60ff80"}, {"cyan", "#60f0ff"},   {"blue", "#4060ff"},  {"moon", "#90b0e0"},   {"violet", "#b060ff"},
+      {"white", "#ffffff"}, {"candle", "#ffd080"}, {"warm", "#ffb060"}, {"orange", "#ffa040"}, {"red", "#ff3020"},
+      {"green", "#60ff80"}, {"cyan", "#60f0ff"},   {"blue", "#4060ff"}, {"moon", "#90b0e0"},   {"violet", "#b060ff"},
       {"pink", "#ff90b0"},  {"gold", "#ffc830"},   {"grey", "#808890"},
   };
   if (is_number(color)) return color;

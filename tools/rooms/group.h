@@ -15,7 +15,8 @@ class Group {
   std::vector<Statement> lines(const Statement& placed) const;  // NAME X Y [VALUE…] [WORD=VALUE…]
 
  private:
-  std::vector<std::pair<std::string, std::optional<std::string>>> words_;  // with what they stand for if nothing is said
+  // With what they stand for if nothing is said.
+  std::vector<std::pair<std::string, std::optional<std::string>>> words_;
   std::vector<std::string> block_;
   int first_line_;
 };

@@ -2,8 +2,8 @@
 //
 //     plan_rooms ASSETS_FOLDER PLAN.txt...
 //
-// writes ASSETS_FOLDER/rooms/NAME.tmj for every plan, and the tileset of all placeable things, objects.tsj. A level that
-// can't be won is refused, and its map stays as it was.
+// writes ASSETS_FOLDER/rooms/NAME.tmj for every plan, and the tileset of all placeable things, objects.tsj. A level
+// that can't be won is refused, and its map stays as it was.
 #include <iostream>
 
 #include "map_writer.h"

@@ -98,7 +98,8 @@ class MapWriter {
     begin_group("solid", 80);
     for (const Area& area : areas(plan_, [&](int x, int y) { return surfaces_.is_solid(x, y); }))
       write_zone("obj_legacy_wall", area);
-    for (const Area& area : areas(plan_, [&](int x, int y) { return surfaces_.is_low_face(x, y) || plan_.is_low(x, y); }))
+    const auto is_low = [&](int x, int y) { return surfaces_.is_low_face(x, y) || plan_.is_low(x, y); };
+    for (const Area& area : areas(plan_, is_low))
       write_zone("obj_legacy_halfwall", area);
     for (const Thing& thing : plan_.things)
       if (const std::optional<Thing> body = wall_under(thing, manifest_)) write_thing(*body);
@@ -159,7 +160,8 @@ class MapWriter {
                      {"y", thing.y - look.origin_y + look.height}, {"width", look.width}, {"height", look.height}});
     }
     Properties properties = thing.properties;
-    if (!thing.content.empty()) properties.emplace_back("e_pref_internal_storage", prefab_of(thing.content, plan_, manifest_).dump());
+    if (!thing.content.empty())
+      properties.emplace_back("e_pref_internal_storage", prefab_of(thing.content, plan_, manifest_).dump());
     write_object(std::move(object), properties);
   }
 

@@ -53,8 +53,8 @@ class PlanReader {
  private:
   // What the lines below refer to: a room, or every place with a certain mark.
   struct Place {
-    Area area;     // in cells
-    double x, y;   // things are placed from here, in pixels
+    Area area;    // in cells
+    double x, y;  // things are placed from here, in pixels
     int space;
     bool is_mark;
   };
@@ -82,14 +82,15 @@ class PlanReader {
 
   void take(const Statement& statement) {
     static const std::map<std::string, void (PlanReader::*)(const Statement&)> lines{
-        {"size", &PlanReader::take_size},     {"set", &PlanReader::take_setting},   {"room", &PlanReader::take_room},
-        {"in", &PlanReader::take_return},
-        {"ground", &PlanReader::take_ground}, {"drawing", &PlanReader::take_drawing}, {"at", &PlanReader::take_mark},
-        {"each", &PlanReader::take_mark},
-        {"floor", &PlanReader::take_floor},   {"wall", &PlanReader::take_wall},     {"patch", &PlanReader::take_patch},
-        {"forest", &PlanReader::take_forest}, {"way", &PlanReader::take_way},       {"door", &PlanReader::take_door},
-        {"group", &PlanReader::take_group},   {"container", &PlanReader::take_container}, {"flying", &PlanReader::take_flying},
-        {"for", &PlanReader::take_whom},
+        {"size", &PlanReader::take_size},     {"set", &PlanReader::take_setting},
+        {"room", &PlanReader::take_room},     {"in", &PlanReader::take_return},
+        {"ground", &PlanReader::take_ground}, {"drawing", &PlanReader::take_drawing},
+        {"at", &PlanReader::take_mark},       {"each", &PlanReader::take_mark},
+        {"floor", &PlanReader::take_floor},   {"wall", &PlanReader::take_wall},
+        {"patch", &PlanReader::take_patch},   {"forest", &PlanReader::take_forest},
+        {"way", &PlanReader::take_way},       {"door", &PlanReader::take_door},
+        {"group", &PlanReader::take_group},   {"container", &PlanReader::take_container},
+        {"flying", &PlanReader::take_flying}, {"for", &PlanReader::take_whom},
     };
     if (const auto line = lines.find(statement.words[0]); line != lines.end())
       (this->*line->second)(statement);
@@ -105,9 +106,7 @@ class PlanReader {
     plan_.rows = rows;
     plan_.floor.assign(std::size_t(columns * rows), Plan::none);
   }
-  void take_setting(const Statement& line) {
-    plan_.properties.emplace_back(word(line.words, 1), word(line.words, 2));
-  }
+  void take_setting(const Statement& line) { plan_.properties.emplace_back(word(line.words, 1), word(line.words, 2)); }
   void take_flying(const Statement&) { plan_.flying = true; }
   void take_forest(const Statement& line) { plan_.forest.assign(line.words.begin() + 1, line.words.end()); }
 
@@ -153,7 +152,8 @@ class PlanReader {
     drawing_.emplace(line.block, whole(words, 1), whole(words, 2), sized ? whole(words, size) : 2,
                      sized ? whole(words, size + 1) : 4, grounds_);
     const Drawing& drawing = *drawing_;
-    if (plan_.floor.empty()) set_size(drawing.area().x + drawing.area().width, drawing.area().y + drawing.area().height);
+    if (plan_.floor.empty())
+      set_size(drawing.area().x + drawing.area().width, drawing.area().y + drawing.area().height);
     drawing.lay(plan_, ragged);
     stand_at(drawing.area(), Plan::none);
   }
@@ -199,7 +199,8 @@ class PlanReader {
     openings_.push_back({from.space, from.area.x + whole(line.words, 1), from.area.y, whole(line.words, 2)});
   }
 
-  // door PICTURE [CELL] [steel|brass|copper] [property=value...]: in the wall above the room, or in the one with the mark
+  // door PICTURE [CELL] [steel|brass|copper] [property=value...]: in the wall above the room, or in the one with the
+  // mark
   void take_door(const Statement& line) {
     const Words& words = line.words;
     const int width = manifest_.picture(word(words, 1)).width / cell;
@@ -294,7 +295,9 @@ class PlanReader {
     if (for_whom_.empty() && line.words != Words{"for", "all"}) throw std::runtime_error("for whom?");
   }
 
-  void take_group(const Statement& definition) { groups_.insert_or_assign(word(definition.words, 1), Group(definition)); }
+  void take_group(const Statement& definition) {
+    groups_.insert_or_assign(word(definition.words, 1), Group(definition));
+  }
 
   void place_group(const Group& group, const Statement& placed) {
     const std::vector<Place> before = here();

@@ -21,16 +21,16 @@ struct Area {
 
 struct Space {
   std::string name, floor, wall;
-  Area area;               // in cells
-  std::string cover = {};  // what fills low ground, which is seen and shot across, not walked
+  Area area;                                    // in cells
+  std::string cover = {};                       // what fills low ground, which is seen and shot across, not walked
   bool wild() const { return wall == "wild"; }  // no walls: the ground goes on, out of reach
   bool natural() const { return wall == "rock" || wall == "slate" || wall == "hedge" || wall == "hell"; }
   bool low() const { return !cover.empty(); }
 };
 
 struct Thing {
-  std::string type, picture = {};  // the picture only where it isn't the type's own
-  double x = 0, y = 0;             // in pixels
+  std::string type, picture = {};                 // the picture only where it isn't the type's own
+  double x = 0, y = 0;                            // in pixels
   std::optional<double> width = {}, height = {};  // of zones
   Properties properties = {};
   std::vector<Thing> content = {};  // what a container brings once it is set off

@@ -9,7 +9,8 @@ namespace {
 // Nothing but a picture: no flame, no lamp, nothing that moves or chooses its look.
 bool is_mere_picture(const std::string& type) {
   const auto has = [&](const char* part) { return type.find(part) != std::string::npos; };
-  for (const char* alive : {"andle", "lamp", "torch", "devilbox", "Chain", "bats", "christmastree", "Rnd", "Rand", "fish"})
+  for (const char* alive :
+       {"andle", "lamp", "torch", "devilbox", "Chain", "bats", "christmastree", "Rnd", "Rand", "fish"})
     if (has(alive)) return false;
   return has("obj_cycler_") || has("obj_illusionary_") || type == "obj_claudia" || type == "obj_dismas" ||
          type == "obj_gestas";
@@ -54,6 +55,10 @@ Json prefab_of(const std::vector<Thing>& things, const Plan& plan, const Manifes
     if (const std::optional<Thing> wall = wall_under(thing, manifest))
       for (const Thing& block : blocks_like(*wall)) objects.push_back(object_of(block));
   }
-  return {{"width", plan.columns}, {"height", plan.rows}, {"tilewidth", cell}, {"tileheight", cell},
-          {"layers", Json::array({{{"type", "objectgroup"}, {"name", "things"}, {"visible", true}, {"objects", objects}}})}};
+  return {{"width", plan.columns},
+          {"height", plan.rows},
+          {"tilewidth", cell},
+          {"tileheight", cell},
+          {"layers",
+           Json::array({{{"type", "objectgroup"}, {"name", "things"}, {"visible", true}, {"objects", objects}}})}};
 }

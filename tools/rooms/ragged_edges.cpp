@@ -60,8 +60,10 @@ Ground ragged_edges(const Ground& drawn, const std::vector<bool>& stay) {
   for (int y = 0; y < drawn.rows; ++y)
     for (int x = 0; x < drawn.columns; ++x) {
       if (stay[std::size_t(y * drawn.columns + x)]) continue;
-      const int from_x = x + int(std::lround(1.8 * std::sin(y * 0.5 + 3 * std::sin(x * 0.13)) + 0.6 * std::sin(y * 0.83)));
-      const int from_y = y + int(std::lround(1.5 * std::sin(x * 0.6 + 3 * std::sin(y * 0.17)) + 0.8 * std::sin(x * 1.3)));
+      const int from_x =
+          x + int(std::lround(1.8 * std::sin(y * 0.5 + 3 * std::sin(x * 0.13)) + 0.6 * std::sin(y * 0.83)));
+      const int from_y =
+          y + int(std::lround(1.5 * std::sin(x * 0.6 + 3 * std::sin(y * 0.17)) + 0.8 * std::sin(x * 1.3)));
       if (drawn.inside(from_x, from_y)) ground.at(x, y) = common(drawn, from_x, from_y, 2);
     }
   constexpr int face_and_top = 4, side = 2;

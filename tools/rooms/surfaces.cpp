@@ -20,7 +20,11 @@ int variant(int x, int y) { return (x * 7 + y * 3 + x * y) % 13 == 0 ? 4 + (x + 
 }  // namespace
 
 Surfaces::Surfaces(const Plan& plan, const Manifest& manifest)
-    : floor(plan.floor.size()), walls(plan.floor.size()), patches(plan.floor.size()), plan_(plan), manifest_(manifest),
+    : floor(plan.floor.size()),
+      walls(plan.floor.size()),
+      patches(plan.floor.size()),
+      plan_(plan),
+      manifest_(manifest),
       faces_(plan.floor.size()) {
   find_faces();
   for (int y = 0; y < plan.rows; ++y)
@@ -74,7 +78,8 @@ const Space* Surfaces::open_ground(int x, int y) const {
 bool Surfaces::between_rooms(int x, int y) const {
   const auto room_towards = [&](int dx, int dy) {
     for (int distance = 1; distance <= wilderness; ++distance)
-      if (plan_.is_floor(x + dx * distance, y + dy * distance)) return !space(x + dx * distance, y + dy * distance).wild();
+      if (plan_.is_floor(x + dx * distance, y + dy * distance))
+        return !space(x + dx * distance, y + dy * distance).wild();
     return false;
   };
   return (room_towards(-1, 0) && room_towards(1, 0)) || (room_towards(0, -1) && room_towards(0, 1));

@@ -18,7 +18,7 @@ class Surfaces {
   // The lower two thirds of a wall's face stop walkers only, so that what hangs there can be reached, hit and seen.
   bool is_low_face(int x, int y) const { return face_row(x, y) == 1 || face_row(x, y) == 2; }
   bool is_solid(int x, int y) const { return !plan_.is_floor(x, y) && !is_low_face(x, y) && near_floor(x, y); }
-  bool is_overgrown(int x, int y) const;  // ground out of reach, where trees grow
+  bool is_overgrown(int x, int y) const;       // ground out of reach, where trees grow
   int cells_to_way_above(int x, int y) const;  // no tree shades a house
 
  private:

@@ -12,9 +12,9 @@ struct Box {
   double left, top, right, bottom;  // pixels
 };
 
-constexpr int step = 8;                          // pixels between two places to stand on
-constexpr Box player{-6, -4, 6, 16};             // round their position
-constexpr double arm = 24;                       // as far as they reach
+constexpr int step = 8;               // pixels between two places to stand on
+constexpr Box player{-6, -4, 6, 16};  // round their position
+constexpr double arm = 24;            // as far as they reach
 
 bool is_worth_it(const Thing& thing) {
   for (const char* kind : {"obj_item_", "obj_key_", "obj_trigger_secret", "ent_secret", "obj_changelevel"})
@@ -39,8 +39,12 @@ std::vector<Thing> all_of(const std::vector<Thing>& things) {
 class Walker {
  public:
   Walker(const Plan& plan, const std::vector<Thing>& things, const Manifest& manifest)
-      : things_(things), manifest_(manifest), columns_(plan.columns * cell / step), rows_(plan.rows * cell / step),
-        blocked_(std::size_t(columns_ * rows_)), reached_(std::size_t(columns_ * rows_)) {
+      : things_(things),
+        manifest_(manifest),
+        columns_(plan.columns * cell / step),
+        rows_(plan.rows * cell / step),
+        blocked_(std::size_t(columns_ * rows_)),
+        reached_(std::size_t(columns_ * rows_)) {
     keys_[teleport] = plan.flying;
     for (int y = 0; y < plan.rows; ++y)
       for (int x = 0; x < plan.columns; ++x)

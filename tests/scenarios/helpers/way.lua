@@ -47,7 +47,8 @@ local function obstacles(known, hopes)
   for type, size in pairs(sizes) do  -- also what was put there since
     for _, wall in ipairs(all(type)) do
       if wall.type == type then
-        block(blocked, known.columns, wall.x, wall.y, wall.x + size[1] * wall.image_xscale, wall.y + size[2] * wall.image_yscale)
+        block(blocked, known.columns, wall.x, wall.y, wall.x + size[1] * wall.image_xscale,
+              wall.y + size[2] * wall.image_yscale)
       end
     end
   end
