@@ -62,6 +62,14 @@ std::string remove_hidden_prefix_from_custommap_name(std::string_view name) {
 
 bool custommap_load() { return custommap_load(global::custommap_name); }
 
+bool custommap_load_from_anywhere() {
+  if (files::exists(global::custommap_name)) return custommap_load();
+  files::open_saved_maps_folder(folder_of_map(global::custommap_name));
+  const bool loaded = custommap_load();
+  if (!loaded) files::open_saved_maps_folder("");
+  return loaded;
+}
+
 bool custommap_load(const std::string& path) {
   debug::log("//---------- Now loading a custom map ----------//");
   debug::log("Map path: " + path);

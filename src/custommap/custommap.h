@@ -10,6 +10,11 @@ const Record* sized_map(const Value& parsed);
 
 inline constexpr std::string_view end_of_step = "//--------------------------------------------------//";  // in the log
 
+// Reads the map in custommap_name, which a saved game names. It may lie elsewhere on the disk, where the player once
+// opened it; but the save may come from a stranger. So its folder is opened only if the map is one, only to be read, and
+// until the player is back in the main menu.
+bool custommap_load_from_anywhere();
+
 // Frees what custom maps brought along, at the end of their room.
 void custommap_clear();
 

@@ -17,7 +17,7 @@ void restart_custommap() {
     custommap_folder = folder_of_map(custommap_name);
   }
   sound::stop_all();  // those that a pause holds would go on in the new game
-  if (!custommap_load()) {
+  if (!custommap_load_from_anywhere()) {
     suppress_room_goto("rm_menu_main");
     return;
   }

@@ -39,7 +39,9 @@ std::int64_t changed_at(std::string_view path);     // seconds since 1970; 0 whe
 
 // The folder of a map that the player opened from outside the save directory; "" for none.
 void open_map_folder(std::string_view absolute_folder);
-// One that is only read: of the workshop, or of a map that a saved game goes on in.
+// The folder of a map that a saved game goes on in. It is only read; "" closes it.
+void open_saved_maps_folder(std::string_view absolute_folder);
+// One that is only read, too.
 void add_workshop_folder(std::string_view absolute_folder);
 
 // The place of a path on the disk; empty when it may not be touched. For libraries that open files themselves.

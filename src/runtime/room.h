@@ -40,6 +40,7 @@ void resize(double width, double height);             // the current room
 void resize(Room room, double width, double height);  // before it is entered
 bool exists(std::string_view name);
 std::vector<std::string> names();
+std::string map_class(std::string_view room);  // of any room's map; "" when there is none
 
 // Takes effect at the end of the frame; the last request wins. The caller's next statements still run.
 void go_to(Room room);

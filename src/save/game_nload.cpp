@@ -20,6 +20,9 @@
 
 namespace {
 
+// Nobody comes back from a menu or a loading screen that a file names.
+bool is_saved_in(const std::string& room) { return room == "rm_custommap" || room::map_class(room) == "level"; }
+
 // What keeps the parsed file from being a saved game; "" when nothing does.
 std::string fault_of(const Value& file) {
   const std::string broken = "Your save file is broken or outdated.";
@@ -28,7 +31,7 @@ std::string fault_of(const Value& file) {
   const auto is_record = [&](std::size_t part) { return part < parts->size() && (*parts)[part].as_record(); };
   if (!is_record(0)) return "Error! stat_data is not a struct!";
   if (!is_record(1)) return "Error! level_data is not a struct!";
-  return room::exists((*parts)[0].as_record()->get("room").as_text()) ? "" : broken;
+  return is_saved_in((*parts)[0].as_record()->get("room").as_text()) ? "" : broken;
 }
 
 // The way out of the hell that the save was made in. One of another game would lead into that.
@@ -69,9 +72,7 @@ bool game_nload(std::string_view path) {
   if (custom_map) {
     custommap_name = stats.get("custommap_name").text();
     custommap_folder = stats.get("custommap_folder").text();
-    // From elsewhere on the disk. To be read only: the save may come from somebody else.
-    if (!files::exists(custommap_name)) files::add_workshop_folder(folder_of_map(custommap_name));
-    if (!custommap_load()) {
+    if (!custommap_load_from_anywhere()) {
       show_message_smart("Map '" + custommap_name + "' not found!");
       suppress_room_goto("rm_menu_main");
       return false;

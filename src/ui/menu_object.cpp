@@ -14,6 +14,7 @@
 #include "player/inventory.h"
 #include "player/meters.h"
 #include "runtime/draw.h"
+#include "runtime/files.h"
 #include "runtime/keyboard.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
@@ -34,6 +35,7 @@ ROOM_CREATION(rm_menu_main) {
   if (!global::console_complex_commands_enabled) global::game_disable_achievements = false;
   global::ignore_gamepad = false;  // or a map could lock out who has no other device
   give_back_what_is_the_players();
+  files::open_saved_maps_folder("");
 }
 
 void MenuObject::created() {

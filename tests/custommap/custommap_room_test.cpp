@@ -1,4 +1,8 @@
 #include <gtest/gtest.h>
+#include <stdlib.h>
+
+#include <filesystem>
+#include <fstream>
 
 #include "core/program/game.h"
 #include "core/program/gamecontroller_object.h"
@@ -41,6 +45,29 @@ TEST_F(CustommapRoomTest, the_way_back_from_hell_keeps_settings) {
   EXPECT_EQ(global::level_lightmap, 0x202020);
   EXPECT_FALSE(globals::has("fresh"));
   EXPECT_EQ(global::observer_storage & 4, 4);
+}
+
+// A saved game may come from a stranger.
+TEST_F(CustommapRoomTest, a_saved_games_map_opens_its_folder_only_if_it_is_one) {
+  char elsewhere[] = "/tmp/nocthera_map_XXXXXX";
+  ASSERT_TRUE(mkdtemp(elsewhere));
+  const std::filesystem::path folder = elsewhere;
+  std::filesystem::copy(files::resolve("maps/a.tmj", files::Purpose::read), folder / "a.tmj");
+  std::ofstream(folder / "secret.txt") << "secret";
+  for (const char* no_map : {"none.tmj", "secret.txt"}) {
+    global::custommap_name = folder / no_map;
+    EXPECT_FALSE(custommap_load_from_anywhere()) << no_map;
+    EXPECT_FALSE(files::exists((folder / "secret.txt").string())) << no_map;
+  }
+  global::custommap_name = folder / "a.tmj";
+  EXPECT_TRUE(custommap_load_from_anywhere());
+  EXPECT_TRUE(files::exists((folder / "a.tmj").string()));
+  EXPECT_FALSE(files::write((folder / "a.tmj").string(), "mine"));
+  enter();
+  room::go_to("rm_menu_main");
+  next_frame();
+  EXPECT_FALSE(files::exists((folder / "a.tmj").string()));
+  std::filesystem::remove_all(folder);
 }
 
 TEST_F(CustommapRoomTest, without_a_map_the_room_is_empty) {

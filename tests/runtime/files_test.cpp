@@ -5,8 +5,10 @@
 #include <sys/wait.h>
 
 #include <chrono>
+#include <set>
 #include <thread>
 
+#include "runtime/files/roots.h"
 #include "runtime/machine_fixture.h"
 
 namespace {
@@ -98,6 +100,15 @@ TEST_F(Files, AKilledProgramLeavesAWholeSave) {
     ASSERT_EQ(left.find_first_not_of(left[0]), std::string::npos);
   }
   EXPECT_EQ(files::list("save"), std::vector<std::string>{"progress1.nsave"});
+
+  // The next start tidies up, but for what another running program is writing.
+  const std::string being_written = "progress2.nsave." + std::to_string(getppid()) + ".unfinished";
+  put("save/save/" + being_written, "half");
+  files::clear_unfinished();
+  std::set<std::string> left_over;
+  for (const auto& file : std::filesystem::directory_iterator(home / "save/save"))
+    left_over.insert(file.path().filename());
+  EXPECT_EQ(left_over, (std::set<std::string>{"progress1.nsave", being_written}));
 }
 
 TEST_F(Files, AFullDiskKeepsTheOldSave) {

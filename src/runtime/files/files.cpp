@@ -1,11 +1,13 @@
 #include "runtime/files.h"
 
 #include <fcntl.h>
+#include <signal.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
 #include <algorithm>
 #include <cerrno>
+#include <cstdlib>
 #include <cstring>
 #include <filesystem>
 #include <set>
@@ -141,6 +143,20 @@ std::vector<std::string> lines_of(std::string_view text) {
     text.remove_prefix(end == std::string_view::npos ? text.size() : end + 1);
   }
   return lines;
+}
+
+void clear_unfinished() {
+  std::error_code failed;
+  std::vector<fs::path> left;
+  for (fs::recursive_directory_iterator entry(save_folder(), failed), end; !failed && entry != end;
+       entry.increment(failed)) {
+    const std::string name = entry->path().filename().string();
+    if (!name.ends_with(unfinished)) continue;
+    const std::string writer = fs::path(name.substr(0, name.size() - unfinished.size())).extension().string();
+    const int process = std::atoi(writer.c_str() + !writer.empty());
+    if (process > 0 && ::kill(process, 0) != 0 && errno == ESRCH) left.push_back(entry->path());
+  }
+  for (const fs::path& file : left) fs::remove(file, failed);
 }
 
 std::uint64_t changes() { return changed; }

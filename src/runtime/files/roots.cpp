@@ -15,7 +15,7 @@ namespace fs = std::filesystem;
 namespace {
 
 struct Roots {
-  std::string save, data, map;
+  std::string save, data, map, saved_map;
   std::vector<std::string> workshop;
 };
 Roots roots;
@@ -33,6 +33,10 @@ std::string real_path(const fs::path& path) {
   std::string text = real.string();
   while (text.size() > 1 && text.back() == '/') text.pop_back();
   return text;
+}
+
+std::string place_of(std::string_view absolute_folder) {
+  return absolute_folder.starts_with('/') ? real_path(fs::path(absolute_folder)) : "";
 }
 
 std::string users_own_folder() {
@@ -59,7 +63,7 @@ bool lies_in(const std::string& path, const std::string& root) {
 bool may(const std::string& path, files::Purpose purpose) {
   if (lies_in(path, roots.save) || lies_in(path, roots.map)) return true;
   if (purpose == files::Purpose::write) return false;
-  return lies_in(path, roots.data) ||
+  return lies_in(path, roots.data) || lies_in(path, roots.saved_map) ||
          std::any_of(roots.workshop.begin(), roots.workshop.end(),
                      [&](const std::string& root) { return lies_in(path, root); });
 }
@@ -80,9 +84,8 @@ void start(const std::string& save_folder, const std::string& data_folder) {
 const std::string& save_folder() { return roots.save; }
 const std::string& data_folder() { return roots.data; }
 
-void open_map_folder(std::string_view absolute_folder) {
-  roots.map = absolute_folder.starts_with('/') ? real_path(fs::path(absolute_folder)) : "";
-}
+void open_map_folder(std::string_view absolute_folder) { roots.map = place_of(absolute_folder); }
+void open_saved_maps_folder(std::string_view absolute_folder) { roots.saved_map = place_of(absolute_folder); }
 
 void add_workshop_folder(std::string_view absolute_folder) {
   if (absolute_folder.starts_with('/')) roots.workshop.push_back(real_path(fs::path(absolute_folder)));

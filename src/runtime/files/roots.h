@@ -9,5 +9,6 @@ namespace files {
 void start(const std::string& save_folder, const std::string& data_folder);
 const std::string& save_folder();
 const std::string& data_folder();
+void clear_unfinished();  // what programs that were killed have left behind
 std::string shipped_place(std::string_view path);  // among the shipped data; "" when there is no such thing
 }  // namespace files

@@ -26,6 +26,7 @@ void start(const Start& start) {
   debug_log::start(start.screen == Screen::window);
   frame_clock::start(start.virtual_time);
   files::start(start.save_folder, start.data_folder);
+  files::clear_unfinished();
   manifest::load(files::data_folder());
   open_dialogs::start();
   input_devices::start();

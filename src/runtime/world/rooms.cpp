@@ -35,6 +35,10 @@ std::map<std::string, void (*)()>& creation_codes() {
   return codes;
 }
 
+RoomFile read_file(std::string_view room) {
+  return RoomFile::read(manifest::data_folder() + "/rooms/" + std::string(room) + ".tmj");
+}
+
 void set_up(Instance& instance, const RoomFile::Object& object) {
   for (const auto& [name, value] : object.properties) instance.set(name, value);
   instance.image_angle = object.angle;
@@ -90,7 +94,7 @@ void enter_requested() {
   state.current = state.requested;
   state.name = state.current.name();
   state.entered_at = clock_time::program_seconds();
-  const RoomFile file = RoomFile::read(manifest::data_folder() + "/rooms/" + state.name + ".tmj");
+  const RoomFile file = read_file(state.name);
   const auto size = state.sizes.find(state.current.key());
   state.width = size != state.sizes.end() ? size->second.first : file.width;
   state.height = size != state.sizes.end() ? size->second.second : file.height;
@@ -128,6 +132,7 @@ void resize(Room room, double width, double height) { state.sizes[room.key()] = 
 
 bool exists(std::string_view name) { return static_cast<bool>(Room::named(name)); }
 std::vector<std::string> names() { return manifest::room_names(); }
+std::string map_class(std::string_view room) { return exists(room) ? read_file(room).map_class : ""; }
 
 void go_to(Room room) {
   if (room.name().empty()) throw Error("ERROR! The next room does not exist.");

@@ -60,11 +60,11 @@ void draw_achievement_warning() {
   if (!game_disable_achievements && !achiev_stat_Cheated) return;
   draw::set_font(font_mini);
   draw::set_color(color::red);
-  draw::text(250, 200,
-             message(game_disable_achievements      ? achievements_off
-                     : achiev_scripts_usage_warning ? script_used
-                                                    : cheated),
-             {.line_distance = 7});  // four lines end above the keys
+  const std::string text = message(game_disable_achievements      ? achievements_off
+                                   : achiev_scripts_usage_warning ? script_used
+                                                                  : cheated);
+  const double x = std::min(250.0, 319 - std::ceil(draw::text_width(text) / 2));  // long lines end inside the screen
+  draw::text(x, 200, text, {.line_distance = 7});  // four lines end above the keys
 }
 
 void draw_notices(const ControllerObject& level) {
