@@ -24,15 +24,12 @@ using namespace global;
 
 namespace {
 
-// What people and monsters do; see EnemyBaseObject::current_state.
-constexpr int idle = 0, walking = 1, sneaking = 2, running = 3, at_custom_speed = 4;
-
 int state_of_gait(int e_move_npc_type) {
   switch (e_move_npc_type) {
-    case 0: return sneaking;
-    case 1: return walking;
-    case 2: return running;
-    default: return at_custom_speed;
+    case 0: return NPCObject::sneaking;
+    case 1: return NPCObject::walking;
+    case 2: return NPCObject::running;
+    default: return NPCObject::moving;
   }
 }
 
@@ -72,7 +69,7 @@ void stop(PlayerObject& player) {
 }
 
 void stop(EnemyBaseObject& creature) {
-  creature.current_state = idle;
+  creature.current_state = NPCObject::idle;
   creature.stand();
   creature.wpt = {};
 }
@@ -104,9 +101,9 @@ void for_members(const std::vector<const ObjectType*>& types, const std::string&
 std::vector<SequencerEntity::Crew> SequencerEntity::crews() {
   return {
       {{&NPCObject::type()}, e_slave_npc, e_jump_npc, e_move_npc, state_of_gait(e_move_npc_type), e_term_move_npc, npc_},
-      {{&EnemyObject::type(), &MonsterLanternObject::type()}, e_slave_monst, e_jump_monst, e_move_monst, walking,
+      {{&EnemyObject::type(), &MonsterLanternObject::type()}, e_slave_monst, e_jump_monst, e_move_monst, NPCObject::walking,
        e_term_move_monst, monst_},
-      {{&EnemyBaseObject::type()}, e_slave_any, e_jump_any, e_move_any, walking, e_term_move_any, any_},
+      {{&EnemyBaseObject::type()}, e_slave_any, e_jump_any, e_move_any, NPCObject::walking, e_term_move_any, any_},
   };
 }
 
@@ -180,7 +177,7 @@ void SequencerEntity::put_everybody() {
   for (const Crew& crew : crews())
     if (const Instance* point = place(crew.jump))
       for_members(crew.types, crew.name, [&](EnemyBaseObject& creature) {
-        creature.current_state = idle;
+        creature.current_state = NPCObject::idle;
         put_on(creature, *point);
       });
 }
@@ -259,7 +256,7 @@ bool SequencerEntity::send(Crew& crew, EntityObject* point) {
     if (!point || crew.leader) break;
     for_members({type}, crew.name, [&](EnemyBaseObject& creature) {
       creature.current_state = crew.state;
-      if (crew.state == at_custom_speed) creature.spd_custom = e_move_npc_spd;
+      if (crew.state == NPCObject::moving) creature.spd_custom = e_move_npc_spd;
       head_for(creature, *point);
       crew.leader = creature;
     });
@@ -360,7 +357,7 @@ void SequencerEntity::complete() {
   for (const Crew& crew : crews())
     if (const auto way = way_from(point_named(crew.way)); !way.empty())
       for_members(crew.types, crew.name, [&](EnemyBaseObject& creature) {
-        creature.current_state = idle;
+        creature.current_state = NPCObject::idle;
         put_on(creature, *way.back());
       });
 }

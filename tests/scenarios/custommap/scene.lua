@@ -1,12 +1,16 @@
--- A map tells a short story: the player walks up to somebody, they talk, the answer opens a door, and the next map begins.
+-- A map tells a short story: the player walks up to Abel, they talk, the answer opens a door and sends him out of the way,
+-- and the next map begins.
 local tiled = require "tiled"
 
-local function person(sprite) return {e_sprite = sprite, e_activated = true, e_shadow = true} end
-local story = tiled.map{width = 40, height = 30, properties = {level_lightmap = "#ffa0a0a0"}, layers = {tiled.things{
+local floor = {}
+for cell = 1, 40 * 30 do floor[cell] = 1 end
+local story = tiled.map{width = 40, height = 30, properties = {level_lightmap = "#ffa0a0a0"},
+  tilesets = {{firstgid = 1, image = "floor.png", imagewidth = 16, imageheight = 16, tilewidth = 16, tileheight = 16}},
+  layers = {tiled.tiles(floor, {properties = {depth = 1000}}), tiled.things{
   {"obj_Player", 140, 240, properties = {e_sprite = "!Zoz"}},
-  {"ent_decor", 330, 236, properties = person "spr_AbelLStay"},
+  {"obj_abel", 340, 240, properties = {e_name = "Abel", direction = 180}},
   {"ent_waypoint", 300, 240, properties = {e_name = "beside him"}},
-  {"ent_waypoint", 300, 200, properties = {e_name = "round him", e_next = "at the door"}},
+  {"ent_waypoint", 340, 180, properties = {e_name = "out of the way"}},
   {"ent_waypoint", 420, 240, properties = {e_name = "at the door", e_next = "behind the door"}},
   {"ent_waypoint", 520, 240, properties = {e_name = "behind the door"}},
   {"ent_door", 460, 240, properties = {e_name = "door", e_toggle = true}},
@@ -17,8 +21,8 @@ local story = tiled.map{width = 40, height = 30, properties = {level_lightmap = 
     e_text_page1 = "Shall I open the door for you?", e_option_0 = "No, I'll stay", e_option_1 = "Yes, please",
     e_option_2 = "Who are you?", e_option_1_target = "yes", e_text_width = 220}},
   {"ent_multimanager", 20, 60, properties = {e_name = "yes", e_targ0 = "door", e_targ1 = "leave", e_targ2 = "night"}},
-  {"ent_sequencer", 20, 80, properties = {e_name = "leave", e_sequence = true, e_move_player = "round him", e_follow_cam = "!Player",
-    e_target = "exit"}},
+  {"ent_sequencer", 20, 80, properties = {e_name = "leave", e_sequence = true, e_move_player = "at the door", e_follow_cam = "!Player",
+    e_slave_npc = "Abel", e_move_npc = "out of the way", e_target = "exit"}},
   {"ent_fade", 20, 100, properties = {e_name = "night", e_fadein_spd = 0.01}},
   {"ent_changelevel", 20, 120, properties = {e_name = "exit", e_level_next = "next"}},
 }}}
@@ -26,7 +30,10 @@ local next_map = tiled.map{layers = {tiled.things{{"obj_Player", 100, 100}, {"en
 
 local function tell(device, turn_page, next_answer)
   start{args = {"-map", "maps/story.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
-    files = {["maps/story.tmj"] = story, ["maps/story/next.tmj"] = next_map}}
+    files = {["maps/story.tmj"] = story, ["maps/story/floor.png"] = tiled.png(16, 16, function(x, y)
+      local shade = (x == 0 or y == 0) and 60 or 80 + x * y % 7
+      return shade, shade, shade + 12
+    end), ["maps/story/next.tmj"] = next_map}}
   wait_until(function() return room() == "rm_custommap" end, 600)
   if device == "pad" then pad.connect(0, "Pad") end
   frames(50)
@@ -49,6 +56,7 @@ local function tell(device, turn_page, next_answer)
   turn_page()
   expect(not talk.e_progress, "answered")
   wait_until(function() return named("door").e_door_open end, 120)
+  expect(named("Abel").y < 230, "he steps aside")
   screenshot(device .. " 4 the door opens.png")
   wait_until(function() return player.x > 460 end, 400)
   wait_until(function() return named "the end" end, 400)

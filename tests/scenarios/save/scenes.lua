@@ -34,3 +34,13 @@ key.hold "d"
 frames(10)
 key.release "d"
 expect(player.x > x + 5, "and the player walks")
+
+-- No sound survives a load: a loop begins anew, and who waited for the end of one fires.
+create("ent_counter", 0, 0, {e_name = "heard", e_counter = 1000})
+activate(create("ent_sound", 0, 0, {e_sound = "music_box", e_target = "heard"}))
+activate(create("ent_sound", 0, 0, {e_sound = "sound_FX_torch", e_sound_loop = true}))
+frames(2)
+games.save(1)
+games.load(1)
+frames(2)
+expect(named("heard").e_term_counter == 1 and playing "sound_FX_torch" and not playing "music_box", "sounds after a load")
