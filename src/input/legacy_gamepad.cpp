@@ -24,7 +24,7 @@
 #include "runtime/room.h"
 #include "runtime/service.h"
 #include "save/globals_save.h"
-#include "ui/color_picker_object.h"
+#include "character_editor/color_picker_object.h"
 #include "ui/death_screen_object.h"
 #include "ui/helpmenu_object.h"
 #include "ui/menu_object.h"

@@ -1,6 +1,7 @@
 #include "level/new_game.h"
 
 #include "core/preferences.h"
+#include "player/custom_character.h"
 
 // What maps have set, as it was before. Undefined: there was none.
 GLOBAL_READ_ONLY(Value, globals_before_maps, Value::record())
@@ -33,6 +34,7 @@ void new_game_start() {
   restore(false);
   for (const std::string& name : globals::names())
     if (belongs_to_one_game(name)) globals::reset(name);
+  config_player_give_back();
 }
 
 void set_global_for_this_game(const std::string& name, const Value& value) {
@@ -43,5 +45,6 @@ void set_global_for_this_game(const std::string& name, const Value& value) {
 
 void give_back_what_is_the_players() {
   restore(true);
+  config_player_give_back();
   config_load();  // the player may have changed them since
 }

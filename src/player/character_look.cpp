@@ -1,8 +1,7 @@
 #include "player/character_look.h"
 
+#include "player/character_fields.h"
 #include "player/globals_character.h"
-
-using namespace global;
 
 void draw_character(const CharacterLook& look, const CharacterMarks* marks, const SheetPlace& place) {
   const auto layer = [&](Sprite sheet, int frame, Color tint = color::white) {
@@ -56,21 +55,15 @@ void draw_character(const CharacterLook& look, const CharacterMarks* marks, cons
 }
 
 CharacterLook custom_character_look() {
-  return {customplayer_gender, customplayer_hooves, customplayer_horn, customplayer_wings, customplayer_mane,
-          customplayer_tail, customplayer_body_color, customplayer_hooves_color, customplayer_horn_color,
-          customplayer_wings_color, customplayer_eyes_color, customplayer_mane_color, customplayer_tail_color,
-          customplayer_body_outline_color, customplayer_hooves_outline_color, customplayer_horn_outline_color,
-          customplayer_wings_outline_color, customplayer_eyes_outline_color, customplayer_mane_outline_color,
-          customplayer_tail_outline_color};
+  CharacterLook look;
+  for (const CharacterField& field : character_fields()) look.*field.member = *field.custom;
+  return look;
 }
 
 CharacterLook preset_character_look() {
-  return {presetplayer_gender, presetplayer_hooves, presetplayer_horn, presetplayer_wings, presetplayer_hair,
-          presetplayer_tail, presetplayer_body_color, presetplayer_hooves_color, presetplayer_horn_color,
-          presetplayer_wings_color, presetplayer_eyes_color, presetplayer_mane_color, presetplayer_tail_color,
-          presetplayer_body_outline_color, presetplayer_hooves_outline_color, presetplayer_horn_outline_color,
-          presetplayer_wings_outline_color, presetplayer_eyes_outline_color, presetplayer_mane_outline_color,
-          presetplayer_tail_outline_color};
+  CharacterLook look;
+  for (const CharacterField& field : character_fields()) look.*field.member = *field.preset;
+  return look;
 }
 
 bool choose_preset_character(const std::string& name) {
@@ -93,27 +86,8 @@ bool choose_preset_character(const std::string& name) {
   };
   for (const auto& [word, own_name, look] : presets) {
     if (name != word) continue;
-    presetplayer_name = own_name;
-    presetplayer_gender = look.gender;
-    presetplayer_hooves = look.hooves;
-    presetplayer_horn = look.horn;
-    presetplayer_wings = look.wings;
-    presetplayer_hair = look.mane;
-    presetplayer_tail = look.tail;
-    presetplayer_body_color = look.body_color;
-    presetplayer_hooves_color = look.hooves_color;
-    presetplayer_horn_color = look.horn_color;
-    presetplayer_wings_color = look.wings_color;
-    presetplayer_eyes_color = look.eyes_color;
-    presetplayer_mane_color = look.mane_color;
-    presetplayer_tail_color = look.tail_color;
-    presetplayer_body_outline_color = look.body_outline_color;
-    presetplayer_hooves_outline_color = look.hooves_outline_color;
-    presetplayer_horn_outline_color = look.horn_outline_color;
-    presetplayer_wings_outline_color = look.wings_outline_color;
-    presetplayer_eyes_outline_color = look.eyes_outline_color;
-    presetplayer_mane_outline_color = look.mane_outline_color;
-    presetplayer_tail_outline_color = look.tail_outline_color;
+    global::presetplayer_name = own_name;
+    for (const CharacterField& field : character_fields()) *field.preset = look.*field.member;
     return true;
   }
   return false;

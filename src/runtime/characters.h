@@ -33,6 +33,12 @@ inline int count_characters(std::string_view text) {
   return count;
 }
 
+inline std::string first_characters(int count, std::string_view text) {
+  std::size_t end = 0;
+  for (int i = 0; i < count && end < text.size(); ++i) next_character(text, end);
+  return std::string(text.substr(0, end));
+}
+
 inline void append_character(std::string& text, char32_t character) {
   const auto following = [&](int shift) { text += static_cast<char>(0x80 | (character >> shift & 0x3f)); };
   if (character < 0x80) {

@@ -1,5 +1,6 @@
 #include "ui/menu_object.h"
 
+#include "character_editor/character_page.h"
 #include "console/globals_console.h"
 #include "core/calendar.h"
 #include "core/globals_camera.h"
@@ -47,6 +48,7 @@ void MenuObject::created() {
   state[MenuPage::custom_map_list] = std::make_unique<LegacyMenuStateCustomMapList>(*this);
   state[MenuPage::statistics] = std::make_unique<LegacyMenuStateStatistics>(*this);
   add_options_pages(*this);
+  add_character_pages(*this);
   state_machine.set_state(state[MenuPage::welcome].get(), false, false);
 }
 

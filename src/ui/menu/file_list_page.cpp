@@ -22,8 +22,6 @@ namespace {
 constexpr int longest_search = 20;  // characters
 constexpr double line_height = 8, frame_height = 140;
 
-const std::string confirmation = "Press again to confirm deletion...";
-const std::string undeletable = "It can't be deleted.";
 constexpr double still_confirmable = 0.2;  // the notice's opacity
 constexpr double fading = 0.02;
 
@@ -92,29 +90,32 @@ void FileListPage::handle_back_action() {
 
 void FileListPage::delete_item() {
   if (menu_.game_started || !items_found() || menu_search_active_) return;
-  if (!files::exists(highlighted_item().path)) {
+  const std::string path = highlighted_item().path;
+  const bool confirmed = path == item_to_delete_ && item_delete_alpha_ > still_confirmable;
+  item_to_delete_.clear();
+  item_delete_alpha_ = 1;
+  if (!files::exists(path)) {
     sound_play("snd_menu_error");
     item_delete_message_ = kind_.missing;
     debug::log(item_delete_message_);
-  } else if (item_delete_message_ != confirmation || item_delete_alpha_ <= still_confirmable) {
-    item_delete_message_ = confirmation;
+  } else if (confirmed) {
+    delete_file(path);
   } else {
-    const bool gone = delete_highlighted();
-    sound_play(gone ? Sound("snd_menu_erase") : Sound("snd_menu_error"));
-    item_delete_message_ = gone ? kind_.deleted : undeletable;
-    debug::log(item_delete_message_);
+    item_to_delete_ = path;
+    item_delete_message_ = "Press again to confirm deletion...";
   }
-  item_delete_alpha_ = 1;
 }
 
-bool FileListPage::delete_highlighted() {
-  if (!files::remove(highlighted_item().path)) return false;
-  option_index = std::max(0, option_index - 1);
-  window_.top = std::max(0, window_.top - 1);
-  window_.down = std::max(window_.top, window_.down - 1);
+void FileListPage::delete_file(const std::string& path) {
+  const bool gone = files::remove(path);
+  sound_play(gone ? Sound("snd_menu_erase") : Sound("snd_menu_error"));
+  item_delete_message_ = gone ? kind_.deleted : "It can't be deleted.";
+  debug::log(item_delete_message_);
+  if (!gone) return;
   load_items();
+  option_index = std::max(0, option_index - 1);
+  window_.keep_full(static_cast<int>(items_.size()));
   if (!items_found()) remove_search_button();
-  return true;
 }
 
 // Searching.
@@ -195,7 +196,7 @@ void FileListPage::draw_state(double x, double y) {
 }
 
 void FileListPage::draw_items(double x, double y) const {
-  const double width = global::camera_w / 2.25;
+  const double width = global::camera_w * kind_.share_of_view;
   draw::set_color(color::black);
   draw::set_alpha(0.5);
   draw::rectangle(x, y, x + width, y + frame_height);

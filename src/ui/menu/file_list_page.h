@@ -13,6 +13,7 @@ struct ListedFiles {
   std::string folder;                 // of the player's own files
   std::vector<std::string> patterns;  // also for workshop items
   std::string none, deleted, missing;
+  double share_of_view = 1 / 2.25;  // that the list is wide
 };
 
 // A list of files, sixteen at a time: the player's own and those of workshop items. Typing sorts the names that are
@@ -49,7 +50,7 @@ class FileListPage : public LegacyMenuState {
  private:
   void add_items_of(const std::string& folder, bool workshop);
   void reset_current_selection_index();
-  bool delete_highlighted();
+  void delete_file(const std::string& path);
   void enable_search();
   void read_search();
   void sort_by_likeness();
@@ -61,6 +62,7 @@ class FileListPage : public LegacyMenuState {
   ListWindow window_;
   std::string item_delete_message_;
   double item_delete_alpha_ = 0;
+  std::string item_to_delete_;  // pressed once
   bool menu_search_active_ = false;
   std::string menu_search_string_;
   InstanceRef search_button_;

@@ -13,13 +13,6 @@ namespace {
 
 constexpr double units_of_a_blink = 15;
 
-// In bytes, of as many characters.
-std::size_t length_of_first(int characters, std::string_view text) {
-  std::size_t end = 0;
-  for (int i = 0; i < characters && end < text.size(); ++i) next_character(text, end);
-  return end;
-}
-
 }  // namespace
 
 void LegacyMenuState::set_options(std::vector<MenuRow> rows) {
@@ -119,8 +112,8 @@ void LegacyMenuState::disable_write_mode() {
 
 void LegacyMenuState::update_writing(double step) {
   if (!write_mode) return;
-  if (const std::string& typed = keyboard::typed(); length_of_first(write_max_length, typed) < typed.size())
-    keyboard::set_typed(typed.substr(0, length_of_first(write_max_length, typed)));
+  if (const std::string fitting = first_characters(write_max_length, keyboard::typed()); fitting != keyboard::typed())
+    keyboard::set_typed(fitting);
   write_text = keyboard::typed();
   write_text_display = shorten_string_by_pixel_length(write_text, write_max_width, "..");
   write_timer_ += step;

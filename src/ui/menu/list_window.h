@@ -12,6 +12,12 @@ struct ListWindow {
     down = std::min(rows, count);
   }
 
+  // After a row has gone.
+  void keep_full(int count) {
+    top = std::clamp(top - 1, 0, std::max(0, count - rows));
+    down = std::min(top + rows, count);
+  }
+
   // Answers where the highlight goes, around both ends.
   int follow(int highlight, int direction, int count) {
     const int next = highlight + direction;
