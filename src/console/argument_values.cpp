@@ -35,6 +35,11 @@ ReadNumber read_number(std::string_view text) {
   return {0, "\"" + std::string(text) + "\" is no number."};
 }
 
+ReadNumber read_flag(std::string_view text) {
+  const Value flag = string_to_bool(text);
+  return flag.is_text() ? read_number(text) : ReadNumber{flag.number(), ""};
+}
+
 ReadNumber read_color(std::string_view text) {
   constexpr std::string_view digits = "0123456789abcdef";
   unsigned rgb = 0;

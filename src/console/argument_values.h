@@ -21,6 +21,7 @@ struct ReadNumber {
   std::string fault;
 };
 ReadNumber read_number(std::string_view text);
+ReadNumber read_flag(std::string_view text);   // "true", "false", "" or a number
 ReadNumber read_color(std::string_view text);  // "#rrggbb"; the last six digits count
 
 // A place in the room: "100", "~-20" from the player, "^" the cursor's. Nothing is the cursor's, too.

@@ -1,13 +1,8 @@
 #include "console/arguments.h"
 
-namespace {
+#include "console/console_command.h"
 
-// The first that a line begins with takes it.
-constexpr std::string_view words_with_arguments[] = {
-    "sprite save", "global set", "g set", "global get", "g get", "spawn", "sp", "summon", "sm", "teleport", "tp",
-    "destroy", "dst", "delete", "dlt", "activate", "act", "chaos", "discord", "shuffle", "replace", "rp", "change",
-    "ch", "loottable", "loot table", "inject", "injection", "run scripts", "run script", "log", "logv",
-};
+namespace {
 
 std::vector<std::string> cut(std::string_view text) {
   std::vector<std::string> pieces(1);
@@ -25,8 +20,10 @@ std::vector<std::string> cut(std::string_view text) {
 }  // namespace
 
 std::optional<CutLine> cut_arguments(std::string_view line) {
-  for (const std::string_view word : words_with_arguments)
-    if (line.starts_with(word) && line.substr(word.size()).starts_with(' '))
-      return CutLine{word, cut(line.substr(word.size() + 1))};
+  for (std::size_t blank = line.find(' '); blank != std::string_view::npos; blank = line.find(' ', blank + 1)) {
+    const std::string_view word = line.substr(0, blank);
+    if (const ConsoleCommand* command = command_called(word); command && command->takes_arguments())
+      return CutLine{std::string(word), cut(line.substr(blank + 1))};
+  }
   return {};
 }

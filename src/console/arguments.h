@@ -8,7 +8,7 @@
 // A line that begins with the word of a command that takes arguments. A blank parts them, also from nothing; a
 // backslash before a blank keeps it.
 struct CutLine {
-  std::string_view word;
+  std::string word;
   std::vector<std::string> arguments;
 };
 std::optional<CutLine> cut_arguments(std::string_view line);

@@ -3,12 +3,13 @@
 #include "console/argument_values.h"
 #include "console/console_line.h"
 #include "console/globals_console.h"
+#include "console/known_names.h"
 #include "core/globals_game.h"
 #include "core/lower_case.h"
 #include "core/message_box.h"
 #include "core/preferences.h"
 #include "runtime/dialog.h"
-#include "runtime/sprite_names.h"
+#include "runtime/asset_names.h"
 
 void enable_complex_commands(std::string_view label) {
   using namespace global;
@@ -17,7 +18,7 @@ void enable_complex_commands(std::string_view label) {
   debug::log("Invoked complex commands cache initialisation by " + std::string(label) + " :");
   debug::log("Initialising objects array ...");
   objects_lowercase_names->clear();
-  for (const ObjectType* type : ObjectType::all()) objects_lowercase_names->emplace_back(lower_case(type->name()));
+  for (const ObjectType* type : game_types()) objects_lowercase_names->emplace_back(lower_case(type->name()));
   debug::log("Initialising sprite array ...");
   sprites_lowercase_names->clear();
   for (const std::string& name : sprites::names()) sprites_lowercase_names->emplace_back(lower_case(name));

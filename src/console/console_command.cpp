@@ -3,6 +3,8 @@
 #include <list>
 #include <unordered_map>
 
+#include "runtime/error.h"
+
 namespace {
 
 struct Register {
@@ -20,7 +22,9 @@ Register& commands() {
 ConsoleCommands::ConsoleCommands(std::vector<ConsoleCommand> table) {
   commands().tables.push_back(std::move(table));
   for (const ConsoleCommand& command : commands().tables.back())
-    for (const std::string_view word : command.words) commands().by_word.emplace(word, &command);
+    for (const std::string_view word : command.words)
+      if (!commands().by_word.emplace(word, &command).second)
+        throw Error("Two commands of the console have the word \"" + std::string(word) + "\"");
 }
 
 const ConsoleCommand* command_called(std::string_view word) {

@@ -18,10 +18,22 @@ struct ConsoleCommand {
   // the word that called.
   std::string_view help = {};
   bool acts_without_arguments = false;  // and doesn't show its help then
+  bool checks_by_itself = false;        // takes arguments, but asks for neither of the above
+  bool arcade_only = false;             // refused in the story
   Cheat cheat = Cheat::none;
   bool (*run)(ConsoleLine& line);  // false when it fails
+
+  bool takes_arguments() const { return !help.empty() || checks_by_itself; }
 };
 
+// For commands that can't fail: .run = just<config_load>
+template <void (*action)()>
+bool just(ConsoleLine&) {
+  action();
+  return true;
+}
+
+// Each word calls one command: a second one stops the program at its start.
 class ConsoleCommands {
  public:
   explicit ConsoleCommands(std::vector<ConsoleCommand> commands);

@@ -9,6 +9,7 @@
 #include "console/globals_console.h"
 #include "core/lower_case.h"
 #include "core/message_box.h"
+#include "level/globals_gamemode.h"
 
 using namespace global;
 
@@ -28,7 +29,7 @@ void take_arguments_off(ConsoleLine& line) {
   }
   expect_arguments(line.word);
   if (!cut) return;
-  line.word = cut->word;
+  line.word = std::move(cut->word);
   line.arguments = std::move(cut->arguments);
 }
 
@@ -37,6 +38,10 @@ bool run(const ConsoleCommand& command, ConsoleLine& line) {
     if (!complex_commands_serve(line)) return false;
     const bool acts = command.acts_without_arguments && line.argument(0).empty();
     if (!acts && answers_call_for_help(line, command.help)) return true;
+  }
+  if (command.arcade_only && !gamemode_arcade) {
+    show_message_smart("Command \"" + line.word + "\" not available in story mode!");
+    return false;
   }
   if (!command.run(line)) return false;
   if (command.cheat == Cheat::marks) line.console.console_cheat_set();

@@ -22,3 +22,8 @@ GLOBAL_OF_GAME(bool, console_complex_commands_enabled_not_manually, false)
 GLOBAL(ListRef, objects_lowercase_names, std::make_shared<List>())
 GLOBAL(ListRef, sprites_lowercase_names, std::make_shared<List>())
 GLOBAL(Value, globals_lowercase_names, Value::record())
+
+// For scripts and maps, once a command has filled them: all "objects", "sprites" and "sounds" by name, and a value of
+// each kind.
+GLOBAL(Value, indexed_assets, Value::record())
+GLOBAL(Value, data_type_primitives, Value::record())

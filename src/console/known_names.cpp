@@ -3,8 +3,10 @@
 #include <algorithm>
 
 #include "console/globals_console.h"
+#include "core/lower_case.h"
 #include "core/message_box.h"
-#include "runtime/sprite_names.h"
+#include "runtime/asset_names.h"
+#include "runtime/instance.h"
 
 namespace {
 
@@ -15,8 +17,15 @@ std::size_t place_in(const List& names, std::string_view name) {
 
 }  // namespace
 
+// Without the one from which all derive: who destroys all of its kind has no game left.
+std::vector<const ObjectType*> game_types() {
+  std::vector<const ObjectType*> types = ObjectType::all();
+  std::erase(types, &Instance::type());
+  return types;
+}
+
 const ObjectType* type_called(std::string_view name) {
-  const auto& types = ObjectType::all();
+  const std::vector<const ObjectType*> types = game_types();
   const std::size_t place = place_in(*global::objects_lowercase_names, name);
   return place < types.size() ? types[place] : nullptr;
 }
@@ -31,4 +40,9 @@ void show_no_such_type(std::string_view name) {
   show_message_smart("Command failed. There is no object with name \"" + std::string(name) +
                      "\" Please use \"object list\" command to get a full list of game objects in the current game "
                      "version.");
+}
+
+std::string variable_called(const std::vector<std::string>& variables, const std::string& name) {
+  const auto known = std::ranges::find(variables, name, [](const std::string& one) { return lower_case(one); });
+  return known != variables.end() ? *known : name;
 }

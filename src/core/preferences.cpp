@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr const char* preferences_path = "config/nocthera_preferences.nconf";
-
 // A preference and its place in the file. What its variable holds as the program starts is its default.
 class Preference {
  public:
@@ -107,16 +105,16 @@ bool is_of_map(const Preference& preference) {
 
 void write(const IniFile& file) {
   static bool told = false;  // once, until it works again
-  const bool written = file.save(preferences_path);
+  const bool written = file.save(preferences_file);
   if (!written && !told)
-    show_message_smart(std::string("ERROR! The preferences can't be written to \"") + preferences_path + "\" .");
+    show_message_smart(std::string("ERROR! The preferences can't be written to \"") + preferences_file + "\" .");
   told = !written;
 }
 
 }  // namespace
 
 void config_load() {
-  const IniFile file = IniFile::load(preferences_path);
+  const IniFile file = IniFile::load(preferences_file);
   for (const Preference& preference : preferences) preference.load(file);
   of_map.clear();
 
@@ -127,7 +125,7 @@ void config_load() {
 }
 
 void config_save() {
-  IniFile file = IniFile::load(preferences_path);
+  IniFile file = IniFile::load(preferences_file);
   for (const Preference& preference : preferences) {
     if (is_of_map(preference)) continue;
     of_map.erase(&preference);
@@ -145,10 +143,10 @@ void config_let_map_change(const std::function<void()>& change) {
     if (const Value value = preference.value(); value != *former++) of_map[&preference] = value;
 }
 
-std::string config_link(std::string_view key) { return IniFile::load(preferences_path).text("Links", key, ""); }
+std::string config_link(std::string_view key) { return IniFile::load(preferences_file).text("Links", key, ""); }
 
 void config_save_last_custommap() {
-  IniFile file = IniFile::load(preferences_path);
+  IniFile file = IniFile::load(preferences_file);
   for (const Preference& preference : preferences)
     if (preference.keeps(&config_last_custommap_name) || preference.keeps(&config_last_custommap_folder) ||
         preference.keeps(&config_last_entry_custommap_name))
@@ -156,10 +154,10 @@ void config_save_last_custommap() {
   write(file);
 }
 
-bool is_first_run() { return IniFile::load(preferences_path).number("Misc", "First Game Run", 1) == 1; }
+bool is_first_run() { return IniFile::load(preferences_file).number("Misc", "First Game Run", 1) == 1; }
 
 void end_first_run() {
-  IniFile file = IniFile::load(preferences_path);
+  IniFile file = IniFile::load(preferences_file);
   file.set("Misc", "First Game Run", 0);
   write(file);
 }

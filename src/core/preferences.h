@@ -53,6 +53,7 @@ namespace language {
 enum : int { english, russian, french, belarusian, polish, ukrainian, german, hungarian, czech, spanish, norwegian };
 }
 
+inline constexpr const char* preferences_file = "config/nocthera_preferences.nconf";
 void config_load();
 void config_save();
 

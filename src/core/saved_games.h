@@ -10,7 +10,7 @@ inline constexpr const char* autosave_file = "save/nocthera_auto.nsave";
 inline constexpr int save_slots = 9;  // of the save menu; the console has one more
 inline std::string slot_file(int slot) { return "save/nocthera_progress" + std::to_string(slot + 1) + ".nsave"; }
 
-inline constexpr int autosave_slot = -1;
+inline constexpr int autosave_slot = -1, console_slot = save_slots;
 
 // Asks the level to save the game, and freezes the world until that is done. False where no level could do it, and
 // while a save into another slot is under way.

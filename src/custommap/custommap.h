@@ -20,3 +20,5 @@ void custommap_clear();
 
 // From the first map of its chain, as a new game; a map that can't be played leads to the main menu.
 void restart_custommap();
+void go_back_to_first_map_of_chain();
+void enter_custommap_as_new_game();  // the one that was loaded

@@ -29,24 +29,30 @@ std::string prefab_path(const std::string& name, const std::string& assets_folde
   return get_file_dir_of_asset("prefab", assets_folder, name, "tmj");
 }
 
-RecordRef read_prefab(const std::string& name, const std::string& assets_folder, bool cached) {
+std::optional<std::string> find_prefab(const std::string& name, const std::string& assets_folder) {
   const std::string path = prefab_path(name, assets_folder), opening = "Can't open \"" + name + ".tmj\"! File ",
                     folder = "\nasset_folder is - " + assets_folder;
   if (!files::exists(path)) {
     report_recoverable_fault(opening + "not exists!" + folder);
-    return nullptr;
+    return {};
   }
   if (!name.starts_with(prefab_prefix)) {
     report_fault(opening + "exists but it should have \"!prefab\" in the begining of his name!" + folder);
-    return nullptr;
+    return {};
   }
+  return path;
+}
+
+RecordRef read_prefab(const std::string& name, const std::string& assets_folder, bool cached) {
+  const std::optional<std::string> path = find_prefab(name, assets_folder);
+  if (!path) return nullptr;
   Value content;
   std::string text;
   try {
     if (cached) {
-      content = the<EntitiesRawAssetController>()->get_json(path);
+      content = the<EntitiesRawAssetController>()->get_json(*path);
     } else {
-      text = files::read_text(path).value_or("");
+      text = files::read_text(*path).value_or("");
       const json::Result parsed = json::parse(text);
       if (!parsed) throw Error(parsed.error);
       content = parsed.value;
@@ -57,7 +63,7 @@ RecordRef read_prefab(const std::string& name, const std::string& assets_folder,
                       "external editor that have JSON syntax highlighting (like \"VS Code\") to find out what the "
                       "problem is.");
   }
-  return sized(content, path, text);
+  return sized(content, *path, text);
 }
 
 RecordRef prefab_in_storage(const std::string& text) {
@@ -66,11 +72,15 @@ RecordRef prefab_in_storage(const std::string& text) {
                              "contains an empty string!");
     return nullptr;
   }
+  return prefab_in_text(
+      text, "Internal storage of this prefaber (e_pref_internal_storage)",
+      "Reading of the prefab is failed! If you manually if you edited e_pref_internal_storage then try to write it with "
+      "Entity Writer and check it in the external editor that have JSON syntax highlighting (like \"VS Code\") to find "
+      "out what the problem is.");
+}
+
+RecordRef prefab_in_text(const std::string& text, const std::string& source, std::string_view advice) {
   const json::Result parsed = json::parse(text);
-  if (!parsed)
-    report_unreadable("json_parse", parsed.error,
-                      "Reading of the prefab is failed! If you manually if you edited e_pref_internal_storage then try "
-                      "to write it with Entity Writer and check it in the external editor that have JSON syntax "
-                      "highlighting (like \"VS Code\") to find out what the problem is.");
-  return sized(parsed.value, "Internal storage of this prefaber (e_pref_internal_storage)", text);
+  if (!parsed) report_unreadable("json_parse", parsed.error, advice);
+  return sized(parsed.value, source, text);
 }

@@ -1,6 +1,8 @@
 #pragma once
 
+#include <optional>
 #include <string>
+#include <string_view>
 
 #include "runtime/value.h"
 
@@ -9,6 +11,11 @@ inline constexpr std::string_view prefab_prefix = "!prefab";
 
 std::string prefab_path(const std::string& name, const std::string& assets_folder);
 
-// Null when there is none; the map's maker has been told why. A cached file is read once in a level.
+// The file; none when there is no prefab of that name.
+std::optional<std::string> find_prefab(const std::string& name, const std::string& assets_folder);
+
+// Null when there is none. A cached file is read once in a level.
 RecordRef read_prefab(const std::string& name, const std::string& assets_folder, bool cached);
 RecordRef prefab_in_storage(const std::string& text);
+// `advice` is for whoever has written it wrongly.
+RecordRef prefab_in_text(const std::string& text, const std::string& source, std::string_view advice);

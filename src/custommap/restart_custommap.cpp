@@ -9,21 +9,28 @@
 #include "runtime/sound.h"
 #include "save/globals_save.h"
 
-void restart_custommap() {
-  using namespace global;
-  if (!entry_custommap_name.empty()) {
-    custommap_name = entry_custommap_name;
-    std::ranges::replace(custommap_name, '\\', '/');
-    custommap_folder = folder_of_map(custommap_name);
-  }
-  sound::stop_all();  // those that a pause holds would go on in the new game
-  if (!custommap_load_from_anywhere()) {
-    suppress_room_goto("rm_menu_main");
-    return;
-  }
+using namespace global;
+
+void go_back_to_first_map_of_chain() {
+  if (entry_custommap_name.empty()) return;
+  custommap_name = entry_custommap_name;
+  std::ranges::replace(custommap_name, '\\', '/');
+  custommap_folder = folder_of_map(custommap_name);
+}
+
+void enter_custommap_as_new_game() {
   game_autosave_block = true;
   new_game_start();
   refresh_stats();
   inventory_reset();
   suppress_room_goto("rm_custommap");
+}
+
+void restart_custommap() {
+  go_back_to_first_map_of_chain();
+  sound::stop_all();  // those that a pause holds would go on in the new game
+  if (custommap_load_from_anywhere())
+    enter_custommap_as_new_game();
+  else
+    suppress_room_goto("rm_menu_main");
 }

@@ -76,11 +76,14 @@ void ControllerObject::on_level_finish_or_abandon() {
   auto_reset_loot_tables = false;
   level_personal_hell_width = 1520;
   level_personal_hell_height = 2080;
+}
+
+void ControllerObject::give_back_volumes() {
+  using namespace global;
   if (stored_config_sound == -1 || stored_config_voice == -1) return;
   config_sound = stored_config_sound;
   config_voice = stored_config_voice;
   sound::set_bus_gain(Bus::sound, config_sound, 1);
   sound::set_bus_gain(Bus::voice, config_voice, 1);
   stored_config_sound = stored_config_voice = -1;
-  config_save();
 }

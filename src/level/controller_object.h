@@ -36,6 +36,7 @@ class ControllerObject : public Instance {
   void look_at_once(double x, double y);
 
   void on_level_finish_or_abandon();
+  void give_back_volumes();  // if the console has put them aside
 
   // Health bars above all monsters of a type.
   void hud_draw_monsterhp(Sprite bar, const ObjectType& type);

@@ -54,6 +54,8 @@ Value game_nsave_room_entities() {
 bool game_nload_room_entities(const Value& snapshot, SaveOrigin origin) {
   const Record* kinds = snapshot.as_record();
   if (!kinds) return false;
+  if (origin == SaveOrigin::this_build)
+    for (const SnapshotKind& kind : entity_kinds()) check_kind(*kinds, kind);
   for (EntityObject& entity : all<EntityObject>()) entity.destroy();
   for (const SnapshotKind& kind : entity_kinds())
     if (!read_kind(*kinds, kind, origin)) return false;

@@ -9,5 +9,6 @@ const std::vector<SnapshotKind>& entity_kinds();
 
 Value game_nsave_room_entities();
 
-// Removes all map entities and makes those of the snapshot. False and errors as for the room's other instances.
+// Removes all map entities and makes those of the snapshot. False and errors as for the room's other instances; an
+// error in a file of this build leaves the entities as they are.
 bool game_nload_room_entities(const Value& snapshot, SaveOrigin origin = SaveOrigin::this_build);

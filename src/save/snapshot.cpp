@@ -35,17 +35,18 @@ class KindReader {
 
   // False where an old build had no list yet.
   bool read(int count, const Value& data) const {
-    if (count <= 0) return true;
-    if (reference_ && data == Value(-1)) return false;
-    const List* records = data.as_list();
-    if (!records || static_cast<std::size_t>(count) > records->size())
-      throw Error("\"" + kind_.name + "_data\" has fewer than " + std::to_string(count) + " records");
-    for (int i = count - 1; i >= 0; --i) {
-      const Record* record = (*records)[static_cast<std::size_t>(i)].as_record();
-      if (!record) throw Error("\"" + kind_.name + "_data\" holds something that is no record");
-      make_again(*record);
-    }
+    if (count > 0 && reference_ && data == Value(-1)) return false;
+    visit(count, data, [this](const Record& record) { make_again(record); });
     return true;
+  }
+
+  void check(int count, const Value& data) const {
+    visit(count, data, [this](const Record& record) {
+      const ObjectType& type = type_of(record);
+      for (const char* name : {"x", "y"}) coordinate(record, name);
+      for (const SnapshotKey& key : kind_.keys)
+        if (!key.only || key.only == &type) value_of(record, key);
+    });
   }
 
   void finish() {
@@ -53,6 +54,19 @@ class KindReader {
   }
 
  private:
+  template <class Visitor>
+  void visit(int count, const Value& data, Visitor visitor) const {
+    if (count <= 0) return;
+    const List* records = data.as_list();
+    if (!records || static_cast<std::size_t>(count) > records->size())
+      throw Error("\"" + kind_.name + "_data\" has fewer than " + std::to_string(count) + " records");
+    for (int i = count - 1; i >= 0; --i) {
+      const Record* record = (*records)[static_cast<std::size_t>(i)].as_record();
+      if (!record) throw Error("\"" + kind_.name + "_data\" holds something that is no record");
+      visitor(*record);
+    }
+  }
+
   void make_again(const Record& record) const {
     const ObjectType& type = type_of(record);
     const double x = coordinate(record, "x"), y = coordinate(record, "y");
@@ -111,14 +125,25 @@ void write_kind(Record& snapshot, const SnapshotKind& kind) {
   snapshot[kind.name + "_data"] = Value::list(std::move(records));
 }
 
+static int count_of(const Record& snapshot, const SnapshotKind& kind) {
+  return struct_get_protected(snapshot, kind.name + "_num", 0).whole();
+}
+static Value data_of(const Record& snapshot, const SnapshotKind& kind) {
+  return struct_get_protected(snapshot, kind.name + "_data", -1);
+}
+
+void check_kind(const Record& snapshot, const SnapshotKind& kind) {
+  if (kind.type) KindReader(kind, SaveOrigin::this_build).check(count_of(snapshot, kind), data_of(snapshot, kind));
+}
+
 bool read_kind(const Record& snapshot, const SnapshotKind& kind, SaveOrigin origin) {
-  const int count = struct_get_protected(snapshot, kind.name + "_num", 0).whole();
+  const int count = count_of(snapshot, kind);
   if (!kind.type) {
     if (count > 0) debug::log("This build knows no " + kind.name + ": " + std::to_string(count) + " are left out.");
     return true;
   }
   KindReader reader(kind, origin);
-  if (!reader.read(count, struct_get_protected(snapshot, kind.name + "_data", -1))) return false;
+  if (!reader.read(count, data_of(snapshot, kind))) return false;
   reader.finish();
   return true;
 }

@@ -33,4 +33,5 @@ void write_kind(Record& snapshot, const SnapshotKind& kind);
 
 // Makes the things again, from the last record to the first, so that the newest is the newest. False when another
 // build's file has no list for them; whatever else is missing or wrong is an error.
+void check_kind(const Record& snapshot, const SnapshotKind& kind);  // raises those errors and changes nothing
 bool read_kind(const Record& snapshot, const SnapshotKind& kind, SaveOrigin origin);

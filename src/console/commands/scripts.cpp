@@ -144,7 +144,9 @@ const ConsoleCommands table{{
                "run scripts_9", "scripts_9", "run scripts_auto", "scripts_auto"},
      .run = run_folder},
     {.words = {"run script_internal"}, .run = run_internal_script},
-    {.words = {"run script"}, .run = run_script},
+    {.words = {"run script"}, .checks_by_itself = true, .run = run_script},
+    // "run scripts 3" is a slip: folders are called with an underscore.
+    {.words = {"run scripts"}, .checks_by_itself = true, .run = [](ConsoleLine&) { return false; }},
     {.words = {"run script_personal_hell", "run script_entity"}, .run = run_script_of_map},
 }};
 

@@ -1,8 +1,11 @@
 #include "console/console_command.h"
 #include "core/message_box.h"
+#include "core/saved_games.h"
 #include "core/text_self_tests.h"
 #include "player/meters_self_test.h"
 #include "runtime/error.h"
+#include "runtime/files.h"
+#include "runtime/json.h"
 
 namespace {
 
@@ -25,12 +28,20 @@ bool show_five_boxes(ConsoleLine&) {
   return true;
 }
 
+// The smallest that loads: a game that begins in the cave. Whoever downloads a map or a script doesn't want it to
+// replace their game.
+bool write_empty_save(ConsoleLine& line) {
+  const Value game = Value::record({{"gamemode_custommap", false}, {"room", "rm_level_cave"}});
+  return line.typed() && files::write(slot_file(0), json::write(Value::list({game, Value::record()})) + '\0');
+}
+
 bool crash(ConsoleLine&) { throw Error("ERROR! The game was asked to crash."); }
 
 const ConsoleCommands table{{
     {.words = {"rut", "run unit tests"}, .run = run_self_tests},
     {.words = {"show_message_freeze test"}, .run = show_four_boxes},
     {.words = {"show_message_smart test"}, .run = show_five_boxes},
+    {.words = {"generate empty save file"}, .run = write_empty_save},
     {.words = {"crash", "сломать"}, .run = crash},
 }};
 

@@ -1,10 +1,7 @@
-#include <algorithm>
-
 #include "console/argument_values.h"
 #include "console/console_command.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/known_names.h"
-#include "core/lower_case.h"
 #include "core/message_box.h"
 #include "runtime/dialog.h"
 #include "runtime/instances.h"
@@ -51,13 +48,6 @@ std::string with_assets_folder(std::string text, const std::string& folder) {
   return text;
 }
 
-std::string variable_called(const std::vector<std::string>& variables, const std::string& name) {
-  const auto known = std::ranges::find(variables, name, [](const std::string& one) { return lower_case(one); });
-  if (known != variables.end()) return *known;
-  debug::log("There is no propety with name \"" + name + "\", but this is fine, game will create it.");
-  return name;
-}
-
 // "name=value". What is wrong with it, or "".
 std::string set_property(Instance& instance, const std::vector<std::string>& variables, const std::string& property,
                          const std::string& assets_folder) {
@@ -66,6 +56,8 @@ std::string set_property(Instance& instance, const std::vector<std::string>& var
     return "Error while parsing _named_binary_tag\"" + property + no_property +
            "Equal sign (=) missing or placed incorectly";
   const std::string name = variable_called(variables, property.substr(0, equals));
+  if (!instance.has(name))
+    debug::log("There is no propety with name \"" + name + "\", but this is fine, game will create it.");
   const std::string text = property.substr(equals + 1);
   if (const auto quoted = quoted_text(text)) {
     instance.set(name, with_assets_folder(std::string(*quoted), assets_folder));

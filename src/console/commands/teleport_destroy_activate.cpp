@@ -73,8 +73,7 @@ bool activate(ConsoleLine& line) {
     target.clear();
   else if (const auto quoted = quoted_text(target))
     target = std::string(*quoted);
-  const Value flag = string_to_bool(line.argument(1));
-  const ReadNumber any_case = flag.is_text() ? read_number(flag.as_text()) : ReadNumber{flag.number()};
+  const ReadNumber any_case = read_flag(line.argument(1));
   if (!any_case.fault.empty()) {
     show_message_smart("Wrong value in \"case_insensetive\" argument - \"" + line.argument(1) + wrong_flag);
     debug::log(any_case.fault);

@@ -1,0 +1,28 @@
+#include "console/console_command.h"
+#include "console/leave_room.h"
+#include "level/globals_gamemode.h"
+#include "runtime/dialog.h"
+
+namespace {
+
+bool visit(Room room) {
+  global::gamemode_custommap = false;
+  leave_for(room);
+  return true;
+}
+
+bool visit_entity_test(ConsoleLine&) {
+  global::gamemode_arcade = dialog::question("DEBUG : arcade ?");
+  return visit("rm_entitytest");
+}
+
+const ConsoleCommands table{{
+    {.words = {"devroom", "map devroom", "карта разраб"},
+     .cheat = Cheat::marks,
+     .run = [](ConsoleLine&) { return visit("rm_devroom"); }},
+    {.words = {"entity", "entityroom", "map entitytest", "map entity"}, .run = visit_entity_test},
+    {.words = {"monstertest", "map monstertest", "карта монстры"},
+     .run = [](ConsoleLine&) { return visit("rm_monstertest"); }},
+}};
+
+}  // namespace

@@ -1,0 +1,70 @@
+#include <algorithm>
+
+#include "console/console_command.h"
+#include "entities/entity_object.h"
+#include "runtime/room.h"
+
+// An empty room to build in.
+
+namespace {
+
+// Without these there is no level to build. Consoles go by themselves when their line is done.
+constexpr std::string_view kept_types[] = {
+    "obj_Player",    "obj_gamecontroller", "obj_controller",       "obj_combat_system",      "obj_Cursor",
+    "obj_save_menu", "obj_pause",          "obj_scriptedSequence", "obj_dev_controller_bot", "obj_dev_gameconsole"};
+
+bool is_kept(const Instance& instance) {
+  return std::ranges::any_of(kept_types, [&](std::string_view name) { return instance.is(*ObjectType::named(name)); });
+}
+
+enum class Pictures { stay, go };
+enum class Entities { stay, go };
+
+void clear_pictures() {
+  for (Layer* layer : room::layers()) {
+    if (!layer->picture && !layer->background) continue;
+    if (room::instances_on(*layer).empty()) {
+      room::destroy_layer(*layer);
+    } else {
+      layer->picture.reset();
+      layer->background = {};
+    }
+  }
+}
+
+// Nothing that goes leaves anything behind, or sets anything off.
+void clear_silently(Instance& instance) {
+  for (const char* consequence : {"drop", "e_target"})
+    if (instance.has(consequence)) instance.set(consequence, "");
+  instance.destroy();
+}
+
+bool clear(Pictures pictures, Entities entities) {
+  std::vector<InstanceRef> going;
+  for (Instance& instance : all_even_switched_off<Instance>()) {
+    if (is_kept(instance) || (entities == Entities::stay && instance.is<EntityObject>())) continue;
+    going.emplace_back(&instance);
+  }
+  for (const InstanceRef& reference : going)
+    if (Instance* instance = reference.instance()) clear_silently(*instance);
+  if (pictures == Pictures::go) clear_pictures();
+  return true;
+}
+
+const ConsoleCommands table{{
+    {.words = {"level clear full noent", "очистить уровень полностью неэнт", "level clear noent full",
+               "очистить уровень неэнт полностью"},
+     .cheat = Cheat::marks,
+     .run = [](ConsoleLine&) { return clear(Pictures::go, Entities::stay); }},
+    {.words = {"level clear full", "очистить уровень полностью"},
+     .cheat = Cheat::marks,
+     .run = [](ConsoleLine&) { return clear(Pictures::go, Entities::go); }},
+    {.words = {"level clear noent", "очистить уровень неэнт"},
+     .cheat = Cheat::marks,
+     .run = [](ConsoleLine&) { return clear(Pictures::stay, Entities::stay); }},
+    {.words = {"level clear", "очистить уровень"},
+     .cheat = Cheat::marks,
+     .run = [](ConsoleLine&) { return clear(Pictures::stay, Entities::go); }},
+}};
+
+}  // namespace
