@@ -96,17 +96,17 @@ bool add_deathrun_lap(ConsoleLine&) {
 
 struct Rune {
   bool& on;
-  double ControllerObject::*seconds, ControllerObject::*timer;
+  double Powers::*seconds, Powers::*timer;
 };
-const Rune quad{rune_quad, &ControllerObject::quadSeconds, &ControllerObject::quadTimer},
-    vision{rune_vision, &ControllerObject::visionSeconds, &ControllerObject::visionTimer},
-    nuke{rune_nuke, &ControllerObject::nukeSeconds, &ControllerObject::nukeTimer};
+const Rune quad{rune_quad, &Powers::quadSeconds, &Powers::quadTimer},
+    vision{rune_vision, &Powers::visionSeconds, &Powers::visionTimer},
+    nuke{rune_nuke, &Powers::nukeSeconds, &Powers::nukeTimer};
 
 // One that counts from here outlasts every level.
 bool toggle_rune(const Rune& rune) {
   toggle(rune.on);
   for (ControllerObject& level : all<ControllerObject>())
-    level.*rune.seconds = level.*rune.timer = rune.on ? -999999999 : 0;
+    level.powers.*rune.seconds = level.powers.*rune.timer = rune.on ? -999999999 : 0;
   return true;
 }
 
