@@ -48,7 +48,7 @@ bool export_fresh_level(ConsoleLine& line, Form form) {
     refresh_stats();
     line.console.console_cheat_set();
     suppress_room_restart();
-  } else if (custommap_load()) {
+  } else if (custommap_load_from_anywhere()) {
     enter_custommap_as_new_game();
   } else {
     suppress_room_goto("rm_menu_main");

@@ -3,7 +3,6 @@
 #include "console/console_command.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/leave_room.h"
-#include "core/custom_maps.h"
 #include "core/globals_game.h"
 #include "core/level_music.h"
 #include "core/message_box.h"
@@ -121,7 +120,7 @@ bool refuse_map() {
 
 // The map in which the player is, not the first of its chain. Later maps of a chain keep what was found before them.
 bool restart_map(ConsoleLine& line) {
-  if (!custommap_load()) return refuse_map();
+  if (!custommap_load_from_anywhere()) return refuse_map();
   if (entry_custommap_name.empty()) {
     enter_custommap_as_new_game();
     return true;
@@ -169,7 +168,7 @@ bool play_last_custommap(ConsoleLine&) {
   game_music_stop();
   silence_stopped_world();
   go_back_to_first_map_of_chain();
-  if (!custommap_load()) return refuse_map();
+  if (!custommap_load_from_anywhere()) return refuse_map();
   gamemode_arcade = gamemode_custommap = true;
   sequence_enabled = false;
   game_events_log->emplace_back("custommap_started_from_console");
