@@ -93,6 +93,8 @@ void NPCObject::npc_state_following() {
         yy = player->y;
       }
       if (distance_between(x, y, xx, yy) <= near) stand();
+    } else if (collision::at<SolidstructureObject>(*this, xx, yy)) {
+      stand();  // there is none
     }
   }
   npc_state_walking(speed);

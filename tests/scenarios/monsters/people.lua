@@ -40,6 +40,20 @@ expect(player.x < from - 80, "nobody bars the way: " .. from - player.x)
 expect(abel.x < player.x, "he goes ahead")
 destroy(above); destroy(below); destroy(abel)
 
+-- Against a wall he has nowhere to go, and waits calmly.
+player.x, player.y = x, y
+local wall = create("obj_legacy_wall", x + 60, y - 40, {image_yscale = 6})
+abel = create("obj_abel", x + 50, y, {current_state = following})
+key.hold("d")
+frames(24)
+key.release("d")
+frames(30)
+local stood = abel.y
+frames(30)
+expect(abel.y == stood and abel.spd == 0, "he stands before the wall")
+destroy(wall); destroy(abel)
+player.x, player.y = x, y
+
 -- Who wanders goes on doing so, in the same state; who walks along a wall lives.
 local wanderer = create("obj_NPC", x - 100, y - 100, {wandering = true, wandering_minwait = 10, wandering_maxwait = 20})
 create("obj_legacy_wall", x - 150, y - 80, {image_xscale = 4})
