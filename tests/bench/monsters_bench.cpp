@@ -66,7 +66,7 @@ void a_house_full_of_people(benchmark::State& state) {
       for (int i = 0; i < 6; ++i) box<CyclerwallObject>(x + 40 + i % 3 * 90, y + 60 + i / 3 * 150, 40, 16);
     }
   for (int i = 0; i < 50; ++i) {
-    AbelObject& guest = create<AbelObject>(30 + i % 10 * 118, 40 + i / 10 * 170);
+    AbelObject& guest = create<AbelObject>(30 + i % 10 * 118, 100 + i / 10 * 150);
     guest.wandering = true;
     guest.wandering_minwait = 0;
     guest.wandering_maxwait = 30;
