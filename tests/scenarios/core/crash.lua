@@ -38,3 +38,12 @@ for _, property in ipairs(dump.properties) do
   told = told or property.name == "_crash_error_raw" and property.value:find("asked to crash", 1, true)
 end
 expect(told, "and the reason")
+
+-- Outside the console, too.
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+go "rm_entitytest"
+frames(3)
+console "crash harder"
+frames(2)
+expect(not running() and read(log):find("STACKTRACE [ent_calculator step]", 1, true), "the calculator is named")
