@@ -6,6 +6,7 @@ end
 start{args = {"-nologo"}, files = {
   ["scripts/scripts_auto/guests.nscript"] = table.concat({
     "level enable complex commands",
+    "generate empty save file",
     "inject !prefab_guest",
     "inject !prefab_guest ?/more/ true ~ ~",
     "inject !prefab_guest ?/ false AUTO AUTO",
@@ -38,6 +39,7 @@ for visit, level in ipairs{"rm_entitytest", "rm_level_cave"} do
   expect(there:find(("one of more 00000000%d at %d, %d"):format(visit, player.x + 8, player.y + 16), 1, true), "on the player")
   expect(there:find(("guest{unique_id} at %d, 23"):format(8 - 2 * visit * width), 1, true), "left of the room")
 end
+expect(not exists "save/nocthera_progress1.nsave", "no script replaces a saved game")
 
 -- Typed lines mean the save directory.
 console "sv_cheats"
@@ -45,6 +47,7 @@ local function works(line)
   console(line)
   return global.last_console_command_result
 end
+expect(works "generate empty save file" and exists "save/nocthera_progress1.nsave", "the player may")
 expect(works "inject !prefab_mine" and guests():find "mine", "typed")
 expect(not works "inject !prefab_mine ?/ perhaps" and told 'Wrong value in "make_unique"', "neither yes nor no")
 expect(not works "inject !prefab_mine ?/ false auto" and told "type convertion of the x or y", "typed lines are small")

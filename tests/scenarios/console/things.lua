@@ -49,6 +49,10 @@ local lost = count "obj_monster_lost"
 expect(works "replace obj_monster_wandering obj_monster_lost", "replaced")
 expect(count "obj_monster_wandering" == 0 and count "obj_monster_lost" == lost + wanderers, "one for one")
 expect(count "obj_item_megahealth" == megahealths + 1, "it carried something")
+works "replace obj_item_plant"
+local plants = count "obj_item_plant"
+local keys = count "obj_key"
+expect(works "replace obj_item_plant obj_item_plant obj_key" and count "obj_key" == keys + plants, "each thing once")
 expect(not works "destroy instance" and first "obj_Player", "nobody destroys everything at once")
 
 -- The pools of random runs.
