@@ -61,7 +61,7 @@ int main(int argc, char** argv) try {
   for (int style = 1; style < 22; ++style) {
     auto color = [&] { return std::uint32_t(dice.next() & 0xffffff) | 0x404040; };
     std::uint32_t coat = color(), hair = color();
-    Canvas look = dressed(sprites, {style % 2 == 0, style % 3 == 0, style % 4 == 0, style % 3, style, 1 + style % 13,
+    Canvas look = dressed(sprites, {style % 2 == 0, style % 3 == 0, style % 4 == 0, style % 5, style, 1 + style % 13,
                                     coat, coat >> 2 & 0x3f3f3f, hair, hair >> 2 & 0x3f3f3f, coat, color()});
     for (int facing = 0; facing < 4; ++facing)
       sheet.draw(look.part(32, facing * 32, 32, 32), (style - 1) * 30, 490 + facing * 36);

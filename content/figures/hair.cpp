@@ -9,23 +9,23 @@ kit::Hair mane_style(int style) {
       {.fringe = 4, .crest = 1, .locks = 4},                             // the plain mane of the editor's first picture
       {.fringe = 4, .crest = 1, .locks = 5},                             // combed to both sides
       {.fringe = 5, .side = 1, .crest = 1, .locks = 7},                  // long, to one side
-      {.fringe = 2, .crest = 3.4, .thick = 0.9},                         // brush
+      {.fringe = 2, .crest = 2.5, .thick = 0.9},                         // brush
       {.fringe = 6, .side = -1, .crest = 1.2, .locks = 4, .cheeks = 4},  // over one eye
       {.crest = 1.4, .thick = 0.8},                                      // cropped
       {.fringe = 3, .crest = 1, .locks = 9, .cheeks = 7},                // to the knees
       {.fringe = 4, .crest = 2.6, .locks = 4, .thick = 1, .ragged = true},                // unkempt
       {.fringe = 3, .side = 1, .crest = 0.8, .bun = 2.6},                                 // bun
       {.fringe = 5, .crest = 1.5, .locks = 3, .cheeks = 3, .thick = 1.5},                 // bob
-      {.fringe = 2, .crest = 4.6, .thick = 0.8, .ragged = true},                          // spikes
+      {.fringe = 2, .crest = 2.4, .thick = 0.8, .ragged = true},                          // spikes
       {.fringe = 4, .side = -1, .crest = 1, .locks = 8, .thick = 1.4},                    // heavy, to one side
       {.fringe = 3, .crest = 0.8, .cheeks = 8, .thick = 0.9},                             // two braids
       {.fringe = 6, .side = 1, .crest = 1.6, .locks = 7, .cheeks = 5, .thick = 1.2},      // a fall of hair
-      {.fringe = 3.5, .side = -1, .crest = 3, .locks = 3, .thick = 1.1, .ragged = true},  // windblown
+      {.fringe = 3.5, .side = -1, .crest = 1.8, .locks = 3, .thick = 1.1, .ragged = true},  // windblown
       {.fringe = 5, .crest = 2, .thick = 1.7},                                            // mop
       {.fringe = 4, .side = 1, .crest = 1, .locks = 6, .cheeks = 6, .thick = 1.3},        // soft waves
       {.crest = 1, .locks = 6, .thick = 0.9, .bun = 2},                                   // tied back
       {.fringe = 2.5, .crest = 2.2, .locks = 2.5, .thick = 1.2},                          // short and full
-      {.fringe = 5, .side = 1, .crest = 2, .locks = 4, .thick = 1, .ragged = true},       // shaggy
+      {.fringe = 5, .side = 1, .crest = 1.8, .locks = 4, .thick = 1, .ragged = true},       // shaggy
       {.fringe = 6, .crest = 1, .locks = 5, .cheeks = 5, .thick = 1.6},                   // curtain
       {.fringe = 3, .side = -1, .crest = 2.4, .locks = 6, .thick = 1.2, .ragged = true},  // wild
   }};

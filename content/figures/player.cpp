@@ -57,6 +57,7 @@ const std::vector<Cell>& cells() {
       for (int column = 0; column < 3; ++column) {
         Pose pose = column == 1 ? Pose{} : walking(column);
         if (column != 1) pose.lift = 0, pose.sway = column ? 0.5 : -0.2;
+        pose.spread = 0.45;  // half open, wings are seen from every side
         cells.push_back({column, row, pose, facings[row]});
       }
     const State deaths[] = {State::poisoned, State::bleeding, State::mad};
@@ -92,9 +93,9 @@ const std::vector<Cell>& cells() {
 Build build_of(bool female) {
   Build build;
   if (female) {
-    build.muzzle = 3.1, build.muzzle_width = 2.2, build.chest = 3.5, build.leg_width = 1.15;
+    build.muzzle = 2.9, build.muzzle_width = 2.0, build.chest = 3.3, build.leg_width = 1.1, build.ear = 3.7;
   } else {
-    build.muzzle = 3.9, build.muzzle_width = 2.7, build.neck_width = 2.8;
+    build.muzzle = 4.4, build.muzzle_width = 3.1, build.neck_width = 3, build.chest = 4.2, build.ear = 2.1;
   }
   return build;
 }
@@ -300,7 +301,7 @@ void draw_player(Album& album) {
   draw_styles(album, "spr_customplayer_tail", part::tail,
               [](Character& character, int style) { character.tail = tail_style(style); });
   draw_styles(album, "spr_customplayer_wings", part::wing,
-              [](Character& character, int style) { character.wings = style == 0 ? Wings::bat : Wings::feathers; });
+              [](Character& character, int style) { character.wings = Wings(int(Wings::bat) + style); });
   draw_styles(album, "spr_customplayer_horn", part::horn, [](Character& character, int) { character.horn = 4.5; });
 
   std::vector<Canvas> wounds;

@@ -167,6 +167,17 @@ void add_wings(Figure& figure, const Build& build, Wings wings, const Pose& pose
       figure.solid.limb(wrist, tip, 0.8, 0.6, part::wing);
       figure.solid.sheet(root, wrist, low, 0.6, part::wing);
       figure.solid.sheet(wrist, tip, mix(low, tip, 0.35), 0.6, part::wing);
+    } else if (wings == Wings::moth) {  // two broad leaves, the upper one raised
+      Vec upper = at(build.chest + 1 + open * 8, build.chest + 4 + open * 5, -6);
+      Vec outer = at(build.chest + 1 + open * 9, 1.5, -8);
+      Vec lower = at(build.chest + 0.8 + open * 5, -3.5, -7);
+      figure.solid.sheet(root, upper, outer, 0.9, part::wing);
+      figure.solid.sheet(root, outer, lower, 0.9, part::wing);
+    } else if (wings == Wings::dragonfly) {  // two long blades, one above the other
+      for (double height : {3.5, -1.0}) {
+        Vec tip = at(build.chest + 1 + open * 10, height + 3 * open, -11 + open * 3);
+        figure.solid.limb(root, tip, 0.7, 1.2, part::wing);
+      }
     } else {
       figure.solid.limb(root, wrist, 1.5, 1.4, part::wing);
       for (int feather = 0; feather < 5; ++feather) {

@@ -53,7 +53,7 @@ struct Tail {
   bool ragged = false, tuft = false;                   // tuft: a bare tail with hair at its tip
 };
 
-enum class Wings { none, bat, feathers };
+enum class Wings { none, bat, feathers, moth, dragonfly };
 
 struct Figure {
   Sculpture solid;
