@@ -17,6 +17,13 @@ local function enter_level()
   go "rm_level_mansion"
   frames(3)
 end
+local function settle()
+  frames(2)
+  local game = first "obj_gamecontroller"
+  game.save_all_story_levels = 0  -- one stop of that tour is enough
+  wait_until(function() return not game.wrap_progress end, 2000)
+  if room() ~= "rm_level_mansion" or not first "obj_Player" then enter_level() end
+end
 enter_level()
 console "enable complex commands"
 
@@ -28,8 +35,7 @@ for _, words in ipairs(commands) do
       console(word)
       local worked = global.last_console_command_result
       if worked == (refused[words[1]] or false) then expect(false, word) end
-      frames(2)
-      if room() ~= "rm_level_mansion" or not first "obj_Player" then enter_level() end
+      settle()
     end
   end
 end
