@@ -29,6 +29,11 @@ std::optional<std::string_view> quoted_text(std::string_view text) {
   return text.substr(1, text.size() - 2);
 }
 
+std::string without_quotes(std::string text) {
+  std::erase(text, '"');
+  return text;
+}
+
 ReadNumber read_number(std::string_view text) {
   double number = 0;
   if (spells_number(text, number) && std::isfinite(number)) return {number, ""};

@@ -14,6 +14,7 @@ Value string_to_bool(std::string_view text);              // "true", "false" or 
 bool any_type_to_ansi_bool(const Value& value);           // every text is true
 
 std::optional<std::string_view> quoted_text(std::string_view text);  // what stands between the quotes
+std::string without_quotes(std::string text);                        // wherever they stand
 
 // Of what can't be read, `fault` tells why.
 struct ReadNumber {

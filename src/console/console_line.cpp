@@ -55,6 +55,8 @@ const std::string& ConsoleLine::argument(std::size_t place) const {
   return place < arguments.size() ? arguments[place] : none;
 }
 
+std::string ConsoleLine::assets_of_script() const { return "%/" + console.script_assets_folder; }
+
 bool ConsoleLine::typed() const { return !console.console_invoked_not_manually; }
 
 bool interpret(DevGameconsoleObject& console) {

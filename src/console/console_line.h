@@ -15,6 +15,7 @@ struct ConsoleLine {
   // Counted from 0; "" behind the last.
   const std::string& argument(std::size_t place) const;
   bool typed() const;  // and not sent by a map, a script or the game
+  std::string assets_of_script() const;  // the folder that scripts mean by "?/"
 };
 
 // Carries out the line of a console. False when it fails.

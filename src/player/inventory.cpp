@@ -6,9 +6,13 @@
 using namespace global;
 
 void inventory_reset() {
+  empty_bags();
+  player_run = flashlight = false;
+}
+
+void empty_bags() {
   inventory_melee = inventory_fireball = inventory_plasma = inventory_teleport = false;
   inventory_shaft = inventory_sorcery = 0;
-  player_run = flashlight = false;
   inventory_key_steel = inventory_key_brass = inventory_key_copper = false;
   inventory_key_custom = std::make_shared<List>();
   mod_melee_knife = mod_melee_needles = mod_melee_wrench = false;

@@ -2,3 +2,4 @@
 
 // Empties the player's bags for a new game.
 void inventory_reset();
+void empty_bags();  // at any other time

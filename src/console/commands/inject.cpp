@@ -46,17 +46,11 @@ constexpr PlaceFaults no_place{
     "Command failed. Something goes wrong in type convertion of the x or y. ",
 };
 
-std::string without_quotes(std::string text) {
-  std::erase(text, '"');
-  return text;
-}
-
 // An empty folder and "?/" are the script's own. `""` is the empty one, which means the map's.
 std::string assets_folder(const ConsoleLine& line) {
-  const std::string beside_script = "%/" + line.console.script_assets_folder, &given = line.argument(1);
-  if (given.empty()) return beside_script;
-  const std::string folder = without_quotes(given);
-  return folder.starts_with("?/") ? beside_script + folder.substr(2) : folder;
+  if (line.argument(1).empty()) return line.assets_of_script();
+  const std::string folder = without_quotes(line.argument(1));
+  return folder.starts_with("?/") ? line.assets_of_script() + folder.substr(2) : folder;
 }
 
 struct Flags {

@@ -1,5 +1,6 @@
 #include "console/console_command.h"
 #include "player/globals_inventory.h"
+#include "player/inventory.h"
 
 using namespace global;
 
@@ -67,14 +68,8 @@ bool give_kit_1(ConsoleLine&) {
 }
 
 bool clear(ConsoleLine&) {
-  inventory_key_steel = inventory_key_brass = inventory_key_copper = inventory_map = false;
-  inventory_key_custom = std::make_shared<List>();
-  inventory_teleport = inventory_fireball = inventory_plasma = false;
-  inventory_melee = mod_melee_wrench = mod_melee_needles = mod_melee_knife = false;
-  inventory_shaft = inventory_sorcery = 0;
-  mod_teleport = mod_fireball = mod_plasma = 0;
-  mod_fireball_current = mod_plasma_current = mod_teleport_current = mod_melee_current = 0;
-  powerup_fireball = powerup_plasma = powerup_knife = powerup_needles = powerup_wrench = 1;
+  empty_bags();
+  inventory_map = false;
   return true;
 }
 

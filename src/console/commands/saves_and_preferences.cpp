@@ -1,6 +1,5 @@
 #include "console/console_command.h"
 #include "core/clipboard.h"
-#include "core/globals_game.h"
 #include "core/message_box.h"
 #include "core/preferences.h"
 #include "core/saved_games.h"
@@ -34,17 +33,6 @@ bool copy_if_there(const std::string& from, const std::string& to) {
   return !files::exists(from) || files::copy(from, to);
 }
 
-bool toggle_preference(bool& preference) {
-  preference = !preference;
-  config_save();
-  return true;
-}
-
-bool toggle_developer(ConsoleLine&) {
-  global::developer = !global::developer;
-  return true;
-}
-
 const ConsoleCommands table{{
     {.words = {"build", "билд", "version", "ver", "версия"}, .run = copy_version},
     {.words = {"save", "game save", "save game", "сохранить", "сохранить игру"},
@@ -58,11 +46,6 @@ const ConsoleCommands table{{
      .run = [](ConsoleLine&) { return copy_if_there(preferences_file, preferences_backup); }},
     {.words = {"config restore"},
      .run = [](ConsoleLine&) { return copy_if_there(preferences_backup, preferences_file); }},
-    {.words = {"voxels", "3d", "voxel", "воксели", "3д", "воксель"},
-     .run = [](ConsoleLine&) { return toggle_preference(global::config_voxel); }},
-    {.words = {"mob dev", "mobile developer"},
-     .run = [](ConsoleLine&) { return toggle_preference(global::config_mobile_developer_mode); }},
-    {.words = {"developer", "хозяин", "разраб", "dev"}, .run = toggle_developer},
 }};
 
 }  // namespace

@@ -97,18 +97,12 @@ bool run_folder(ConsoleLine& line) {
   return run_scripts(line, scripts, true);
 }
 
-std::string without_quotes(std::string text) {
-  std::erase(text, '"');
-  return text;
-}
-
 void run_named(const ConsoleLine& line, const std::string& name, std::string folder, bool may_mark_cheats) {
   folder = without_quotes(std::move(folder));
-  const std::string beside_script = "%/" + line.console.script_assets_folder;
   if (!line.typed() && folder.empty())
-    folder = beside_script;
+    folder = line.assets_of_script();
   else if (!line.typed() && folder.starts_with("?/"))
-    folder = beside_script + folder.substr(2);
+    folder = line.assets_of_script() + folder.substr(2);
   const std::string path = get_file_dir_of_asset("scripts", folder, without_quotes(name), &extension[1]);
   run_scripts(line, {read_script(path, line.typed() ? "" : folder_of(path))}, may_mark_cheats);
 }

@@ -58,6 +58,11 @@ bool toggle_silence(ConsoleLine&) {
   return true;
 }
 
+bool toggle_developer(ConsoleLine&) {
+  developer = !developer;
+  return true;
+}
+
 bool toggle_verbose_errors(ConsoleLine&) {
   game_verbose_error_mode = !game_verbose_error_mode;
   return true;
@@ -158,6 +163,11 @@ const ConsoleCommands table{{
     {.words = {"glare", "блики"}, .run = [](ConsoleLine&) { return next_value(config_bloom, 2); }},
     {.words = {"flashlight", "фонарь"}, .run = [](ConsoleLine&) { return toggle_preference(config_flashlight); }},
     {.words = {"grain", "зерно"}, .run = [](ConsoleLine&) { return next_value(config_noise, 2); }},
+    {.words = {"voxels", "3d", "voxel", "воксели", "3д", "воксель"},
+     .run = [](ConsoleLine&) { return toggle_preference(config_voxel); }},
+    {.words = {"mob dev", "mobile developer"},
+     .run = [](ConsoleLine&) { return toggle_preference(config_mobile_developer_mode); }},
+    {.words = {"developer", "хозяин", "разраб", "dev"}, .run = toggle_developer},
     {.words = {"hud"}, .run = [](ConsoleLine&) { return next_value(config_hud, 7); }},
     {.words = {"hud hd"}, .run = [](ConsoleLine&) { return set_preference(config_hud, config_hud == 6 ? 7 : 6); }},
     {.words = {"mus", "music", "муз", "музыка"}, .run = toggle_silence},

@@ -42,9 +42,8 @@ constexpr char no_property[] =
 
 // Scripts mean files beside themselves by "?/".
 std::string with_assets_folder(std::string text, const std::string& folder) {
-  const std::string beside_script = "%/" + folder;
-  for (std::size_t at = 0; (at = text.find("?/", at)) != std::string::npos; at += beside_script.size())
-    text.replace(at, 2, beside_script);
+  for (std::size_t at = 0; (at = text.find("?/", at)) != std::string::npos; at += folder.size())
+    text.replace(at, 2, folder);
   return text;
 }
 
@@ -76,8 +75,7 @@ std::string set_property(Instance& instance, const std::vector<std::string>& var
 bool set_properties(Instance& instance, const ConsoleLine& line) {
   const std::vector<std::string> variables = instance.variable_names();
   for (std::size_t place = 3; !line.argument(place).empty(); ++place) {
-    const std::string fault =
-        set_property(instance, variables, line.argument(place), line.console.script_assets_folder);
+    const std::string fault = set_property(instance, variables, line.argument(place), line.assets_of_script());
     if (fault.empty()) continue;
     show_message_smart(fault);
     instance.destroy();
