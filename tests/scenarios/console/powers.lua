@@ -77,3 +77,15 @@ near(global.config_sound, 0.7, 0.001, "the next level is heard again")
 console "music"
 console "music"
 near(global.config_voice, 0.6, 0.001, "twice changes nothing")
+
+-- The arcade's events begin at a word; the story knows none.
+create("obj_monster_wandering", 300, 300)
+console "lanterns"
+frames(3)
+expect(first "obj_monster_lantern" and first "obj_scriptedSequence".scene[3] == 1, "they take a monster's place")
+console "deathrun +"
+expect(global.gamemode_deathrun == 1, "one lap more")
+global.gamemode_arcade = false
+console "deathrun +"
+expect(global.gamemode_deathrun == 1, "not in the story")
+expect(table.concat(boxes(), "\n"):find('Command "deathrun +" not available in story mode!', 1, true), "which tells so")
