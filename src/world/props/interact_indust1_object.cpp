@@ -45,7 +45,8 @@ class InteractIndust1Object : public InteractObject {
   void smoke() {
     constexpr double long_enough = 120;
     if (global::game_freeze || gas_timer >= long_enough) return;
-    part_particles_create_color_aware(x, y, pt_smoke_up, color::gray, 1);
+    const double middle = y - sprites::origin_y(sprite_index) + sprite_height() / 2;
+    part_particles_create_color_aware(x, middle, pt_smoke_up, color::gray, 1);
     gas_timer += global::delta_speed;
   }
 };
