@@ -21,6 +21,8 @@ class AutoTargetingSystem {
   // Null when there is none. Who has died or left the view is replaced at once.
   Instance* get_selected_target();
 
+  const Instance* selected() const { return selected_.instance(); }  // as it was picked last
+
   std::vector<Instance*> targets_in_view() const;
 
  private:

@@ -42,6 +42,7 @@ struct Mask {
   double tolerance = 0;    // alpha above which a pixel counts, 0 to 255
 };
 void set_mask(Sprite sprite, const Mask& mask);
+bool has_precise_mask(Sprite sprite);
 
 // Scaled to any size with its borders kept.
 struct NineSlice {

@@ -142,6 +142,11 @@ void set_mask(Sprite sprite, const Mask& mask) {
   }
 }
 
+bool has_precise_mask(Sprite sprite) {
+  const StoredSprite* found = sprite_store::find(sprite);
+  return found && found->mask.kind == MaskKind::precise;
+}
+
 void set_nine_slice(Sprite sprite, const NineSlice& slice) {
   if (StoredSprite* found = sprite_store::find(sprite)) found->slice = slice;
 }
