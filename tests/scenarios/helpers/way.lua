@@ -54,8 +54,7 @@ local function obstacles(known, hopes)
   end
   for _, object in ipairs(known.objects) do
     if object.type == "ent_door" and object.e_toggle then
-      local door = named(object.e_name)
-      if door and door.type == "ent_door" then known.had[door.e_name] = door.e_door_open end
+      for _, door in ipairs(all("ent_door")) do known.had[door.e_name] = door.e_door_open end
       if not known.had[object.e_name] and not hopes then
         block(blocked, known.columns, object.x, object.y, object.x + object.width, object.y + object.height)
       end
@@ -69,7 +68,7 @@ local function obstacles(known, hopes)
   return blocked
 end
 
--- The middle of the nearest thing of that type or name, whether it is awake or not, or was made since.
+-- The middle of the nearest thing of that type or name, whether it is awake or not.
 function way.place_of(what)
   local player, nearest, distance = first("obj_Player"), nil, math.huge
   for _, object in ipairs(map().objects) do
@@ -79,8 +78,7 @@ function way.place_of(what)
       if away < distance then nearest, distance = {x = x, y = y}, away end
     end
   end
-  local made = not nearest and (what:find "^obj_" and first(what) or named(what))
-  return nearest or made and {x = made.x, y = made.y} or nil
+  return nearest
 end
 
 -- The corners of the way to the free place that is nearest to (x, y), at most `reach` away; nil if there is none. It keeps
