@@ -68,7 +68,7 @@ local function obstacles(known, hopes)
   return blocked
 end
 
--- The middle of the nearest thing of that type or name, whether it is awake or not.
+-- The middle of the nearest thing of that type or name, whether it is awake or not, or was made since.
 function way.place_of(what)
   local player, nearest, distance = first("obj_Player"), nil, math.huge
   for _, object in ipairs(map().objects) do
@@ -78,7 +78,8 @@ function way.place_of(what)
       if away < distance then nearest, distance = {x = x, y = y}, away end
     end
   end
-  return nearest
+  local made = not nearest and (what:find "^obj_" and first(what) or named(what))
+  return nearest or made and {x = made.x, y = made.y} or nil
 end
 
 -- The corners of the way to the free place that is nearest to (x, y), at most `reach` away; nil if there is none. It keeps
