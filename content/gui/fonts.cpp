@@ -6,6 +6,8 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "../../src/text/general_symbols.h"
+
 namespace {
 
 using Rows = std::vector<std::string>;
@@ -126,36 +128,6 @@ Letters read_fixed() {
   return letters;
 }
 
-// The frames of the new core's general font: whole blocks of scripts, with the same few odd letters
-// that its glyph string has.
-std::u32string general_order() {
-  std::u32string order;
-  auto block = [&](char32_t first, char32_t last, std::u32string_view without = U"") {
-    for (char32_t letter = first; letter <= last; ++letter)
-      if (without.find(letter) == std::u32string_view::npos) order += letter;
-  };
-  block(0x20, 0x7f);
-  block(0xa1, 0x24f);
-  for (char32_t letter = 0x250; letter <= 0x2af; ++letter) {
-    if (letter == 0x252 || letter == 0x276 || letter == 0x28c) continue;
-    order.append(letter == 0x29c ? 2 : 1, letter);
-  }
-  for (char32_t letter = 0x370; letter <= 0x3ff; ++letter) {
-    if (std::u32string_view(U"\u0378\u0379\u0380\u0381\u0382\u0383\u038b\u038d\u03a2").find(letter) !=
-        std::u32string_view::npos)
-      continue;
-    order += letter == 0x374 ? char32_t(0x2b9) : letter == 0x37e ? U';' : letter == 0x387 ? char32_t(0xb7) : letter;
-  }
-  order += char32_t(0x42d);
-  for (char32_t letter = 0x400; letter <= 0x4ff; ++letter) {
-    if (letter >= 0x483 && letter <= 0x489) order.append(letter == 0x489 ? 2 : 1, char32_t(0x25cc));
-    order += letter;
-    if (letter == 0x489) order += char32_t(0x25cc);
-  }
-  block(0x500, 0x52f);
-  return order;
-}
-
 // The terminal face is made for even columns; here each letter starts at its own left edge.
 void draw_fixed(kit::Album& album, const std::string& name, const std::u32string& order) {
   Letters letters = read_fixed();
@@ -176,7 +148,7 @@ void draw_fonts(kit::Album& album) {
   draw_face(album, "spr_fontNoctheraNew", shapes[0]);
   draw_face(album, "spr_fontMiniBig", shapes[1]);
   draw_fixed(album, "spr_fontNoctheraLT", glyph_order);
-  draw_fixed(album, "spr_font_general", general_order());
+  draw_fixed(album, "spr_font_general", text::general_symbols());
 }
 
 kit::Canvas lettering(std::string_view text, kit::Color color, Face face) {

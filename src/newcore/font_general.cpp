@@ -1,6 +1,19 @@
 #include "newcore/font_general.h"
 
-#include "core/fonts.h"
+#include "runtime/characters.h"
+#include "runtime/sprites.h"
+#include "text/general_symbols.h"
 
-Font font_general() { return global::font_classic; }
-void free_font_general() {}
+namespace {
+Font font;
+}
+
+Font font_general() {
+  if (!font) font = fonts::from_sprite("spr_font_general", text_of(text::general_symbols()), true, 2);
+  return font;
+}
+
+void free_font_general() {
+  fonts::free(font);
+  font = Font();
+}
