@@ -28,6 +28,14 @@ constexpr const char* texture_groups[] = {
 
 }  // namespace
 
+void resize_window_to_fit(double width, double height, double step_x, double step_y) {
+  while (width > step_x && (width > window::display_width() || height > window::display_height())) {
+    width -= step_x;
+    height -= step_y;
+  }
+  window::resize(width, height);
+}
+
 void game_set_framerate() {
   global::config_gamespeed = std::max(0, global::config_gamespeed);
   clock_time::set_frames_per_second(30.0 * (1 + global::config_gamespeed));
@@ -37,18 +45,12 @@ void game_set_resolution(bool resize_window) {
   if (global::config_newcore_test) return;
   const double preset = global::config_resolution;
   const bool known = preset >= 1 && preset <= 24 && preset == std::trunc(preset);
-  double width = smallest_width * (known ? preset + 1 : 1);
-  double height = smallest_height * (known ? preset + 1 : 1);
+  const double width = smallest_width * (known ? preset + 1 : 1);
+  const double height = smallest_height * (known ? preset + 1 : 1);
   application_surface::resize(width, height);
   window::set_gui_size(320, 240);
-
-  // Only the window gives way to a small display: the picture is then shown scaled down.
-  while (width > smallest_width && (width > window::display_width() || height > window::display_height())) {
-    width -= smallest_width;
-    height -= smallest_height;
-  }
   if (!resize_window) return;
-  window::resize(width, height);
+  resize_window_to_fit(width, height, smallest_width, smallest_height);
   global::window_centrify = true;
 }
 

@@ -50,6 +50,7 @@ AbstractState& LegacyTouchController::controls_of_this_screen() const {
     return state_->empty;
   if (is_up(Screen::touch_layout)) return state_->editing_level;
   if (is_menu()) return state_->menu;
+  if (room == Room("rm_newcore_test") || room == Room("rm_changelevel_test")) return state_->empty;
   return state_->level;
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/display.h"
 #include "newcore/game_config.h"
 #include "runtime/instances.h"
 #include "runtime/numbers.h"
@@ -116,7 +117,7 @@ void Camera::setup(double new_width, double new_height) {
 }
 
 void Camera::window_set(bool center) {
-  window::resize(port_width_, port_height_);
+  resize_window_to_fit(port_width_, port_height_, native_width, native_height);
   if (center) window::center();
 }
 

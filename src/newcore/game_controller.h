@@ -44,3 +44,6 @@ class GameController {
   EntityManager entity_manager;
   GamepadManager gamepad_manager;
 };
+
+// The one that the program runs.
+GameController& new_core();

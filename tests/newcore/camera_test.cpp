@@ -5,6 +5,7 @@
 
 #include "runtime/room.h"
 #include "runtime/test_world.h"
+#include "runtime/window.h"
 
 namespace {
 
@@ -18,6 +19,11 @@ class CameraTest : public TestWorld {
   }
   Camera camera{320, 180};
 };
+
+TEST_F(CameraTest, the_window_fits_the_display) {
+  EXPECT_EQ(window::width(), 1920);
+  EXPECT_EQ(window::height(), 1080);
+}
 
 TEST_F(CameraTest, eases_toward_what_it_follows) {
   const Position far{2000, 1000}, further{3000, 1000};

@@ -49,16 +49,18 @@ class MapWriter {
       : out_(file), plan_(plan), manifest_(manifest), objects_(objects), surfaces_(plan, manifest) {}
 
   void write() {
+    Properties properties = plan_.properties;
+    properties.emplace(properties.begin(), "class", plan_.map_class);
     out_ << R"({"type":"map","version":"1.10","orientation":"orthogonal","renderorder":"right-down","infinite":false,)"
          << R"("width":)" << plan_.columns << R"(,"height":)" << plan_.rows << R"(,"tilewidth":)" << cell
-         << R"(,"tileheight":)" << cell << R"(,"class":"level",)" << "\n\"properties\":"
-         << properties_of(plan_.properties) << ",\n\"tilesets\":[";
+         << R"(,"tileheight":)" << cell << R"(,"class":")" << plan_.map_class << R"(",)" << "\n\"properties\":"
+         << properties_of(properties) << ",\n\"tilesets\":[";
     write_tilesets();
     out_ << "],\n\"layers\":[";
     write_tiles("floor", 200, surfaces_.floor);
     write_tiles("carpets", 150, surfaces_.patches);
     write_tiles("walls", 100, surfaces_.walls);
-    write_zones();
+    if (plan_.map_class == "level") write_zones();
     begin_group("things", 0);
     for (const Thing& thing : plan_.things) write_thing(thing);
     write_forest();

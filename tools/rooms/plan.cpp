@@ -43,7 +43,6 @@ class PlanReader {
  public:
   PlanReader(const std::filesystem::path& file, const Manifest& manifest) : manifest_(manifest) {
     plan_.name = file.stem().string();
-    plan_.properties.emplace_back("class", "level");
     for (const std::filesystem::path& groups : shared_groups(file)) take_file(groups);
     take_file(file);
     for (const Opening& opening : openings_) open(opening);
@@ -106,7 +105,13 @@ class PlanReader {
     plan_.rows = rows;
     plan_.floor.assign(std::size_t(columns * rows), Plan::none);
   }
-  void take_setting(const Statement& line) { plan_.properties.emplace_back(word(line.words, 1), word(line.words, 2)); }
+  void take_setting(const Statement& line) {
+    const std::string &name = word(line.words, 1), &value = word(line.words, 2);
+    if (name == "class")
+      plan_.map_class = value;
+    else
+      plan_.properties.emplace_back(name, value);
+  }
   void take_flying(const Statement&) { plan_.flying = true; }
   void take_forest(const Statement& line) { plan_.forest.assign(line.words.begin() + 1, line.words.end()); }
 

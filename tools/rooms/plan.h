@@ -53,6 +53,7 @@ struct Patch {
 
 struct Plan {
   std::string name;
+  std::string map_class = "level";  // or "newcore"
   int columns = 0, rows = 0;
   Properties properties;
   std::vector<Space> spaces;

@@ -119,6 +119,8 @@ GamecontrollerObject* gamecontroller() { return the_controller; }
 
 Instance* game_centre() { return gamecontroller(); }
 
+GameController& new_core() { return *gamecontroller()->game_controller; }
+
 void publish_view() { gamecontroller()->publish_view(); }
 
 bool replace_lost_game_centre(double x, double y, double depth) {

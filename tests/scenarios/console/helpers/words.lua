@@ -1,5 +1,7 @@
 -- Every word of the console, a row for each command.
 return {
+  {"new game core", "ngc", "core"},
+  {"uncore"},
   {"rut", "run unit tests"},
   {"show_message_freeze test"},
   {"show_message_smart test"},

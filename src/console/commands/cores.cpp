@@ -1,0 +1,41 @@
+#include "console/console_command.h"
+#include "console/leave_room.h"
+#include "core/display.h"
+#include "core/level_music.h"
+#include "core/preferences.h"
+#include "level/globals_gamemode.h"
+#include "level/room_changes.h"
+#include "runtime/dialog.h"
+
+// Between the game that players know and its new core.
+
+namespace {
+
+void choose_core(bool is_new) {
+  global::config_newcore_test = is_new;
+  config_save();
+  global::window_centrify = true;  // the cores' windows differ in size
+}
+
+bool enter_new_core(ConsoleLine&) {
+  game_music_stop();
+  choose_core(true);
+  global::gamemode_arcade = dialog::question("DEBUG : arcade ?");
+  global::gamemode_custommap = dialog::question("DEBUG : custommap ?");
+  silence_stopped_world();
+  suppress_room_goto("rm_newcore_test");
+  return true;
+}
+
+bool leave_new_core(ConsoleLine&) {
+  choose_core(false);
+  suppress_room_goto("rm_menu_main");
+  return true;
+}
+
+const ConsoleCommands table{{
+    {.words = {"new game core", "ngc", "core"}, .run = enter_new_core},
+    {.words = {"uncore"}, .run = leave_new_core},
+}};
+
+}  // namespace
