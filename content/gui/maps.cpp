@@ -1,90 +1,117 @@
-// The paper map that the player unfolds: seven pages, and what blood reveals on them
+// The paper map that the player unfolds: pages drawn from the plans of the levels, and what blood reveals on them
 #include "maps.h"
 
 #include "art.h"
 #include "faces.h"
 #include "kit/dice.h"
+#include "rooms/locks.h"
+#include "rooms/ways.h"
 
 using namespace kit;
 
 namespace {
 
-struct Room {
-  int x, y, width, height;
-  char zone;  // steel, brass or copper doors lead there, or it is a secret: s b c ?; else a space
+// A level of the campaign as whoever drew the map knew it, and as it is
+class Level {
+ public:
+  Level(const Plan& plan, const Manifest& manifest) : plan_(plan), doors_(last_doors(plan, manifest)) {
+    for (const Thing& thing : with_contents(plan.things)) {
+      if (const int metal = key_in(thing); is_metal(metal))
+        keys_.push_back({plan.map->place.x + int(thing.x / cell * plan.map->place.width / plan.columns),
+                         plan.map->place.y + int(thing.y / cell * plan.map->place.height / plan.rows), metal});
+      if (thing.type == "obj_trigger_secret") hide(thing);
+    }
+  }
+
+  int page() const { return plan_.map->page; }
+
+  // The hand that drew the walls was unsteady.
+  void draw_rooms(Canvas& canvas) const {
+    each_pixel([&](int x, int y) {
+      if (is_drawn(x, y)) {
+        canvas.put(x, y, is_low(x, y) && (x + y) % 3 == 0 ? rgb(0x5e3a28, 150) : rgb(0x5e3a28, 40));
+      } else if (is_drawn(x - 1, y) || is_drawn(x + 1, y) || is_drawn(x, y - 1) || is_drawn(x, y + 1)) {
+        canvas.put(x, y, palette::wood[0]);
+      }
+    });
+  }
+
+  void light_behind(Canvas& canvas, int metal, Color color) const {
+    light(canvas, color, [&](std::size_t cell) { return doors_[cell] == metal && !secret_[cell]; });
+    for (const Key& key : keys_) {
+      if (key.metal != metal) continue;
+      for (const auto& [dx, dy] : {std::pair{-3, -1}, {-3, 0}, {-3, 1}, {-2, -2}, {-1, -1}, {-1, 0}, {-1, 1}, {-2, 2},
+                                   {0, 0}, {1, 0}, {2, 0}, {3, 0}, {3, 1}, {1, 1}})
+        canvas.put(key.x + dx, key.y + dy, palette::white);
+    }
+  }
+  void light_secrets(Canvas& canvas, Color color) const {
+    light(canvas, color, [&](std::size_t cell) { return secret_[cell]; });
+  }
+
+ private:
+  // A room of which a secret takes up much is secret as a whole.
+  void hide(const Thing& secret) {
+    const int left = int(secret.x) / cell, top = int(secret.y) / cell, right = int(secret.x + *secret.width) / cell,
+              bottom = int(secret.y + *secret.height) / cell;
+    const int room = plan_.space_at((left + right) / 2, (top + bottom) / 2);
+    const bool all_of_it = (right - left) * (bottom - top) * 4 > std::ranges::count(plan_.floor, room);
+    for (int y = 0; y < plan_.rows; ++y)
+      for (int x = 0; x < plan_.columns; ++x) {
+        const bool inside = x >= left && x < right && y >= top && y < bottom;
+        if (plan_.is_floor(x, y) && (inside || (all_of_it && plan_.space_at(x, y) == room))) secret_[at(x, y)] = true;
+      }
+  }
+
+  template <class Lit>
+  void light(Canvas& canvas, Color color, const Lit& lit) const {
+    each_pixel([&](int x, int y) {
+      const auto [column, row] = cell_under(x, y);
+      if (plan_.is_floor(column, row) && !plan_.is_low(column, row) && lit(at(column, row)))
+        canvas.put(x, y, (x + y) % 4 ? mix(rgb(0x000000), color, 0.55) : color);
+    });
+    for (const Key& key : keys_) canvas.ellipse(key.x, key.y, 6, 5, rgb(0x000000));  // where only the key shines
+  }
+
+  template <class Draw>
+  void each_pixel(const Draw& draw) const {
+    const Area& paper = plan_.map->place;
+    for (int y = paper.y - 1; y <= paper.y + paper.height; ++y)
+      for (int x = paper.x - 1; x <= paper.x + paper.width; ++x) draw(x, y);
+  }
+  std::pair<int, int> cell_under(int x, int y) const {
+    const Area& paper = plan_.map->place;
+    const auto off = [&](std::uint64_t seed) { return noise(x / 7.0, y / 7.0, seed) * 1.6 - 0.3; };
+    return {int(std::floor((x - paper.x + off(1)) * plan_.columns / paper.width)),
+            int(std::floor((y - paper.y + off(2)) * plan_.rows / paper.height))};
+  }
+  bool is_drawn(int x, int y) const {
+    const auto [column, row] = cell_under(x, y);
+    return plan_.is_floor(column, row) && !secret_[at(column, row)];
+  }
+  bool is_low(int x, int y) const {
+    const auto [column, row] = cell_under(x, y);
+    return plan_.is_low(column, row);
+  }
+  std::size_t at(int column, int row) const { return std::size_t(row * plan_.columns + column); }
+
+  struct Key {
+    int x, y, metal;  // on the paper
+  };
+  Plan plan_;
+  std::vector<int> doors_;
+  std::vector<bool> secret_ = std::vector<bool>(plan_.floor.size());
+  std::vector<Key> keys_;
 };
 
-// Each page in cells of 16 by 16 pixels, 16 columns by 11 rows, from (32, 32) on
-const std::vector<std::vector<Room>> pages = {
-    {{6, 8, 4, 3, ' '},
-     {5, 4, 6, 4, ' '},
-     {0, 4, 5, 3, 's'},
-     {11, 4, 5, 3, ' '},
-     {0, 7, 3, 4, 'b'},
-     {3, 7, 2, 2, '?'},
-     {12, 7, 4, 3, 'c'},
-     {2, 0, 4, 4, ' '},
-     {6, 1, 4, 3, 's'},
-     {10, 0, 4, 4, 'b'},
-     {14, 1, 2, 3, '?'}},
-    {{0, 4, 4, 3, ' '},
-     {4, 5, 8, 1, ' '},
-     {4, 1, 3, 4, 's'},
-     {8, 0, 4, 5, 'b'},
-     {12, 3, 4, 5, ' '},
-     {4, 6, 5, 5, 'c'},
-     {9, 6, 3, 3, ' '},
-     {9, 9, 2, 2, '?'}},
-    {{0, 8, 3, 3, ' '},
-     {3, 7, 3, 2, ' '},
-     {5, 4, 4, 3, ' '},
-     {9, 5, 3, 4, 's'},
-     {2, 2, 3, 3, 'b'},
-     {9, 1, 5, 4, ' '},
-     {12, 6, 4, 5, 'c'},
-     {5, 0, 2, 3, '?'}},
-    {{7, 9, 2, 2, ' '},
-     {3, 5, 10, 4, ' '},
-     {0, 1, 5, 4, 's'},
-     {5, 1, 6, 4, ' '},
-     {11, 1, 5, 4, 'b'},
-     {0, 5, 3, 5, 'c'},
-     {13, 6, 3, 3, '?'}},
-    {{0, 0, 5, 4, ' '},
-     {5, 1, 5, 2, ' '},
-     {10, 0, 6, 5, 's'},
-     {2, 4, 2, 4, ' '},
-     {0, 8, 6, 3, 'b'},
-     {6, 7, 4, 4, ' '},
-     {10, 5, 2, 6, ' '},
-     {12, 6, 4, 4, 'c'},
-     {6, 3, 3, 3, '?'}},
-    {{7, 4, 3, 3, ' '},
-     {0, 4, 7, 2, 's'},
-     {10, 4, 6, 2, 'b'},
-     {7, 0, 3, 4, 'c'},
-     {7, 7, 3, 4, ' '},
-     {1, 7, 4, 3, '?'},
-     {12, 7, 4, 4, ' '}},
-    {{1, 1, 4, 3, ' '},
-     {5, 2, 2, 6, ' '},
-     {7, 0, 4, 4, 's'},
-     {7, 5, 4, 4, 'b'},
-     {11, 2, 5, 5, ' '},
-     {1, 5, 4, 4, 'c'},
-     {12, 8, 3, 3, '?'}},
-};
-
-// Only black is nothing here: the game brightens the map by these pictures.
-void zones(Album& album, const std::string& name, char zone, Color color) {
-  album.draw(name, [&](Canvas& canvas, int page) {
-    canvas.fill(grey(0, 0));
-    for (const Room& room : pages[std::size_t(page)])
-      if (room.zone == zone)
-        for (int y = room.y * 16 + 2; y < (room.y + room.height) * 16 - 1; ++y)
-          for (int x = room.x * 16 + 2; x < (room.x + room.width) * 16 - 1; ++x)
-            canvas.put(32 + x, 32 + y, (x + y) % 4 ? mix(rgb(0x000000), color, 0.55) : color);
-  });
+std::vector<Level> levels_with_map() {
+  const Manifest manifest(ASSETS_FOLDER);
+  std::vector<Level> levels;
+  for (const auto& entry : std::filesystem::directory_iterator(PLANS_FOLDER)) {
+    if (entry.path().extension() != ".txt") continue;
+    if (const Plan plan = read_plan(entry.path(), manifest); plan.map) levels.emplace_back(plan, manifest);
+  }
+  return levels;
 }
 
 }  // namespace
@@ -100,30 +127,14 @@ void draw_maps(Album& album) {
     });
     canvas.outline(palette::wood[0]);
   });
-  album.draw("spr_map_levels", [](Canvas& canvas, int page) {
-    Dice dice(std::uint64_t(70 + page));
-    for (const Room& room : pages[std::size_t(page)]) {
-      if (room.zone == '?') continue;  // nobody drew the secrets
-      int left = 32 + room.x * 16, top = 32 + room.y * 16, width = room.width * 16, height = room.height * 16;
-      canvas.rect(left + 1, top + 1, width - 1, height - 1, rgb(0x5e3a28, 40));
-      for (int x = 0; x <= width; ++x)  // by an unsteady hand
-        for (int y : {0, height}) canvas.put(left + x, top + y + (dice.chance(0.08) ? 1 : 0), palette::wood[0]);
-      for (int y = 0; y <= height; ++y)
-        for (int x : {0, width}) canvas.put(left + x + (dice.chance(0.08) ? 1 : 0), top + y, palette::wood[0]);
-    }
-    // Passages between neighbours
-    for (const Room& a : pages[std::size_t(page)])
-      for (const Room& b : pages[std::size_t(page)]) {
-        if (a.zone == '?' || b.zone == '?') continue;
-        int from_x = std::max(a.x, b.x), to_x = std::min(a.x + a.width, b.x + b.width), from_y = std::max(a.y, b.y),
-            to_y = std::min(a.y + a.height, b.y + b.height);
-        if (a.x + a.width == b.x && to_y > from_y)
-          canvas.rect(32 + b.x * 16 - 1, 32 + (from_y + to_y) * 8 - 4, 3, 8, palette::bone[3]);
-        if (a.y + a.height == b.y && to_x > from_x)
-          canvas.rect(32 + (from_x + to_x) * 8 - 4, 32 + b.y * 16 - 1, 8, 3, palette::bone[3]);
-      }
-    canvas.draw(pixels("...r... ..rrr.. .r.r.r. ...r... ...r... ...r..."), 290, 14);
-  });
+  const std::vector<Level> levels = levels_with_map();
+  const auto draw_pages = [&](const std::string& name, const auto& draw) {
+    album.draw(name, [&](Canvas& canvas, int page) {
+      for (const Level& level : levels)
+        if (level.page() == page) draw(level, canvas);
+    });
+  };
+  draw_pages("spr_map_levels", [](const Level& level, Canvas& canvas) { level.draw_rooms(canvas); });
   // The price of each secret: the map is multiplied by these, white stays as it is.
   album.draw("spr_map_wounds", [](Canvas& canvas, int frame) {
     canvas.fill(palette::white);
@@ -135,8 +146,13 @@ void draw_maps(Album& album) {
       canvas.ellipse(x + away * std::cos(angle), y + away * 0.8 * std::sin(angle), size, size * 0.85, rgb(0xc05048));
     }
   });
-  zones(album, "spr_map_zones_steel", 's', metal::steel);
-  zones(album, "spr_map_zones_brass", 'b', metal::brass);
-  zones(album, "spr_map_zones_copper", 'c', metal::copper);
-  zones(album, "spr_map_zones_secrets", '?', palette::magic[3]);
+  // The game brightens the paper by these: black and nothing leave it as it is.
+  const std::pair<const char*, Color> metals[] = {
+      {"steel", metal::steel}, {"brass", metal::brass}, {"copper", metal::copper}};
+  for (const auto& [name, color] : metals)
+    draw_pages("spr_map_zones_" + std::string(name), [&](const Level& level, Canvas& canvas) {
+      level.light_behind(canvas, key_number(name), color);
+    });
+  draw_pages("spr_map_zones_secrets",
+             [](const Level& level, Canvas& canvas) { level.light_secrets(canvas, palette::magic[3]); });
 }

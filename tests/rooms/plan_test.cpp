@@ -4,6 +4,7 @@
 #include <fstream>
 
 #include "rooms/furniture_bodies.h"
+#include "rooms/locks.h"
 #include "rooms/plan.h"
 #include "rooms/ways.h"
 
@@ -94,4 +95,17 @@ TEST_F(PlanTest, LevelsThatCannotBeWonAreNoticed) {
   EXPECT_EQ(missed("flying\n" + two_rooms + lake).size(), 0);
   EXPECT_EQ(missed(two_rooms + lake + "at @\nobj_item_teleport 64 0\n").size(), 0) << "the teleport crosses water";
   EXPECT_THROW(plan("room a 1 1 4 4 earth stone\n"), std::runtime_error);
+}
+
+TEST_F(PlanTest, TheMapKnowsWhatLiesBehindWhichDoor) {
+  const std::string doors = "at @\nobj_key_steel 20 0\nat D\ndoor spr_Door_Wood1 steel\n";
+  const Plan drawn = plan("map 2\n" + two_rooms + doors);
+  const std::vector<int> behind = last_doors(drawn, manifest_);
+  const auto at = [&](int x, int y) { return behind[std::size_t(y * drawn.columns + x)]; };
+  EXPECT_EQ(at(4, 17), 0);
+  EXPECT_EQ(at(4, 6), key_number("steel"));
+  EXPECT_EQ(at(16, 6), key_number("steel")) << "also beyond the water";
+  ASSERT_TRUE(drawn.map);
+  EXPECT_EQ(drawn.map->page, 2);
+  EXPECT_EQ(drawn.map->place.width, drawn.map->place.height) << "a square level stays one on the paper";
 }

@@ -46,6 +46,7 @@ class PlanReader {
     for (const std::filesystem::path& groups : shared_groups(file)) take_file(groups);
     take_file(file);
     for (const Opening& opening : openings_) open(opening);
+    if (plan_.map && plan_.map->place.width == 0) plan_.map->place = whole_page();
   }
   Plan plan() { return std::move(plan_); }
 
@@ -90,6 +91,7 @@ class PlanReader {
         {"way", &PlanReader::take_way},       {"door", &PlanReader::take_door},
         {"group", &PlanReader::take_group},   {"container", &PlanReader::take_container},
         {"flying", &PlanReader::take_flying}, {"for", &PlanReader::take_whom},
+        {"map", &PlanReader::take_map},
     };
     if (const auto line = lines.find(statement.words[0]); line != lines.end())
       (this->*line->second)(statement);
@@ -113,6 +115,21 @@ class PlanReader {
       plan_.properties.emplace_back(name, value);
   }
   void take_flying(const Statement&) { plan_.flying = true; }
+
+  // map PAGE [LEFT TOP WIDTH HEIGHT]: on the paper, in pixels
+  void take_map(const Statement& line) {
+    const Words& words = line.words;
+    plan_.map = {whole(words, 1), {}};
+    if (words.size() > 2) plan_.map->place = {whole(words, 2), whole(words, 3), whole(words, 4), whole(words, 5)};
+  }
+  // As large as the level fits between the margins, in its middle.
+  Area whole_page() const {
+    constexpr int width = 320, height = 240, margin = 20;
+    const double scale = std::min(double(width - 2 * margin) / plan_.columns, double(height - 2 * margin) / plan_.rows);
+    const int across = int(plan_.columns * scale), down = int(plan_.rows * scale);
+    return {(width - across) / 2, (height - down) / 2, across, down};
+  }
+
   void take_forest(const Statement& line) { plan_.forest.assign(line.words.begin() + 1, line.words.end()); }
 
   // ---- Ground ----
@@ -346,6 +363,15 @@ class PlanReader {
 };
 
 }  // namespace
+
+std::vector<Thing> with_contents(const std::vector<Thing>& things) {
+  std::vector<Thing> found;
+  for (const Thing& thing : things) {
+    found.push_back(thing);
+    for (Thing& held : with_contents(thing.content)) found.push_back(std::move(held));
+  }
+  return found;
+}
 
 Plan read_plan(const std::filesystem::path& file, const Manifest& manifest) {
   return PlanReader(file, manifest).plan();

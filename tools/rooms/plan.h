@@ -51,6 +51,12 @@ struct Patch {
   Area area;
 };
 
+// Where the paper map shows the level
+struct OnPaper {
+  int page;
+  Area place;  // in pixels of the paper
+};
+
 struct Plan {
   std::string name;
   std::string map_class = "level";  // or "newcore"
@@ -61,6 +67,7 @@ struct Plan {
   std::vector<Thing> things;
   std::vector<std::string> forest;  // trees for the ground out of reach
   std::vector<int> floor;           // by cell: the number of its space, or none
+  std::optional<OnPaper> map;
   bool flying = false;              // the player may come with the teleport, which crosses low ground
 
   bool inside(int x, int y) const { return x >= 0 && y >= 0 && x < columns && y < rows; }
@@ -77,4 +84,5 @@ struct Plan {
   static constexpr int none = -1;
 };
 
+std::vector<Thing> with_contents(const std::vector<Thing>& things);  // also what containers bring
 Plan read_plan(const std::filesystem::path& file, const Manifest& manifest);  // throws, naming the line

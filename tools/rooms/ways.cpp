@@ -26,16 +26,6 @@ Box box_of(const Thing& thing) {
   return {thing.x, thing.y, thing.x + thing.width.value_or(0), thing.y + thing.height.value_or(0)};
 }
 
-// Also what containers bring.
-std::vector<Thing> all_of(const std::vector<Thing>& things) {
-  std::vector<Thing> found;
-  for (const Thing& thing : things) {
-    found.push_back(thing);
-    for (Thing& held : all_of(thing.content)) found.push_back(std::move(held));
-  }
-  return found;
-}
-
 class Walker {
  public:
   Walker(const Plan& plan, const std::vector<Thing>& things, const Manifest& manifest)
@@ -44,7 +34,8 @@ class Walker {
         columns_(plan.columns * cell / step),
         rows_(plan.rows * cell / step),
         blocked_(std::size_t(columns_ * rows_)),
-        reached_(std::size_t(columns_ * rows_)) {
+        reached_(std::size_t(columns_ * rows_)),
+        behind_(std::size_t(columns_ * rows_)) {
     keys_[teleport] = plan.flying;
     for (int y = 0; y < plan.rows; ++y)
       for (int x = 0; x < plan.columns; ++x)
@@ -56,18 +47,28 @@ class Walker {
   }
 
   void explore(const Thing& start) {
-    visit(int(start.x) / step, int(start.y) / step);
+    visit(int(start.x) / step, int(start.y) / step, 0);
     for (bool found_key = true; found_key;) {
       found_key = false;
       while (!next_.empty()) {
         const auto [x, y] = next_.back();
         next_.pop_back();
-        for (const auto& [dx, dy] : {std::pair{1, 0}, {-1, 0}, {0, 1}, {0, -1}}) visit(x + dx, y + dy);
+        for (const auto& [dx, dy] : {std::pair{1, 0}, {-1, 0}, {0, 1}, {0, -1}})
+          visit(x + dx, y + dy, behind_[at(x, y)]);
       }
       for (const Thing& thing : things_)
         if (const int key = opens(thing); key && !keys_[key] && reaches(thing)) keys_[key] = found_key = true;
-      for (const auto& [x, y] : std::exchange(waiting_, {})) visit(x, y);
+      for (const auto& [x, y, behind] : std::exchange(waiting_, {})) visit(x, y, behind);
     }
+  }
+
+  // The metal of the last locked door before a cell, 0 where there is none, and nothing where nobody stands.
+  std::optional<int> last_door(int column, int row) const {
+    constexpr int steps = cell / step;
+    for (int y = row * steps; y < (row + 1) * steps; ++y)
+      for (int x = column * steps; x < (column + 1) * steps; ++x)
+        if (reached_[at(x, y)]) return behind_[at(x, y)];
+    return std::nullopt;
   }
 
   bool reaches(const Thing& thing) const {
@@ -103,13 +104,15 @@ class Walker {
       }
   }
 
-  void visit(int x, int y) {
+  // The last door on the way there was of the metal `behind`.
+  void visit(int x, int y, int behind) {
     if (!inside(x, y) || reached_[at(x, y)] || blocked_[at(x, y)] == always) return;
     if (const int lock = blocked_[at(x, y)]; lock && !keys_[lock]) {
-      waiting_.emplace_back(x, y);
+      waiting_.push_back({x, y, behind});
       return;
     }
     reached_[at(x, y)] = true;
+    behind_[at(x, y)] = is_metal(blocked_[at(x, y)]) ? blocked_[at(x, y)] : behind;
     next_.emplace_back(x, y);
   }
 
@@ -118,14 +121,19 @@ class Walker {
   int columns_, rows_;
   std::vector<int> blocked_;
   std::vector<bool> reached_;
-  std::vector<std::pair<int, int>> next_, waiting_;  // places to go on from, and those behind a lock
+  std::vector<int> behind_;
+  struct Locked {
+    int x, y, behind;
+  };
+  std::vector<std::pair<int, int>> next_;  // places to go on from
+  std::vector<Locked> waiting_;            // those without their key yet
   bool keys_[6] = {};
 };
 
 }  // namespace
 
 std::vector<std::string> out_of_reach(const Plan& plan, const Manifest& manifest) {
-  const std::vector<Thing> things = all_of(plan.things);
+  const std::vector<Thing> things = with_contents(plan.things);
   const auto start = std::ranges::find(things, "obj_Player", &Thing::type);
   if (start == things.end()) return {};
   Walker walker(plan, things, manifest);
@@ -135,4 +143,32 @@ std::vector<std::string> out_of_reach(const Plan& plan, const Manifest& manifest
     if ((is_worth_it(thing) || key_in(thing)) && !walker.reaches(thing))
       missed.push_back(thing.type + " at " + std::to_string(int(thing.x)) + ", " + std::to_string(int(thing.y)));
   return missed;
+}
+
+std::vector<int> last_doors(const Plan& plan, const Manifest& manifest) {
+  std::vector<int> doors(plan.floor.size());
+  const std::vector<Thing> things = with_contents(plan.things);
+  const auto start = std::ranges::find(things, "obj_Player", &Thing::type);
+  if (start == things.end()) return doors;
+  Walker walker(plan, things, manifest);
+  walker.explore(*start);
+  std::vector<std::pair<int, int>> known;
+  std::vector<bool> is_known(doors.size());
+  const auto learn = [&](int x, int y, int door) {
+    const std::size_t at = std::size_t(y * plan.columns + x);
+    if (is_known[at]) return;
+    is_known[at] = true;
+    doors[at] = door;
+    known.emplace_back(x, y);
+  };
+  for (int y = 0; y < plan.rows; ++y)
+    for (int x = 0; x < plan.columns; ++x)
+      if (const std::optional<int> door = walker.last_door(x, y)) learn(x, y, *door);
+  // What lies under furniture or water belongs to the floor round it.
+  for (std::size_t i = 0; i < known.size(); ++i) {
+    const auto [x, y] = known[i];
+    for (const auto& [dx, dy] : {std::pair{1, 0}, {-1, 0}, {0, 1}, {0, -1}})
+      if (plan.is_floor(x + dx, y + dy)) learn(x + dx, y + dy, doors[std::size_t(y * plan.columns + x)]);
+  }
+  return doors;
 }

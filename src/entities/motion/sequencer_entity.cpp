@@ -327,11 +327,10 @@ void SequencerEntity::end_early() {
   e_timer_delay = 0;
 }
 
-// Who keeps a waypoint takes no notice of the player. Some may have fallen asleep at theirs.
+// Who keeps a waypoint takes no notice of the player.
 void SequencerEntity::abort_sequence() {
   for (Crew& crew : crews()) {
-    for (EnemyBaseObject& creature : all_even_switched_off<EnemyBaseObject>())
-      if (!crew.name.empty() && creature.e_name == crew.name) creature.wpt = {};
+    for_members(crew.types, crew.name, [](EnemyBaseObject& creature) { creature.wpt = {}; });
     crew.leader = {};
     crew.moving = false;
   }
