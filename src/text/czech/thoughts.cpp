@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<12> thoughts_cz = texts({
+constinit const TextRow<13> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -15,6 +15,7 @@ constinit const TextRow<12> thoughts_cz = texts({
     {9, "Tohle místo znám. Je to moje vlastní hlava."},
     {10, "To srdce bije pro mě. Chce zpátky svoje střepy."},
     {11, "Čím víc jich dostane, tím víc se mě vrátí domů."},
+    {12, "Stůl ještě není prostřený. Pro pět, jako každý rok."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<12> thoughts_en = texts({
+constinit const TextRow<13> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -15,6 +15,7 @@ constinit const TextRow<12> thoughts_en = texts({
     {9, "I know this place. It's my own head."},
     {10, "That heart beats for me. It wants its pieces back."},
     {11, "The more of them it gets, the more of me comes home."},
+    {12, "The table isn't laid yet. For five, like every year."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<12> thoughts_fr = texts({
+constinit const TextRow<13> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -15,6 +15,7 @@ constinit const TextRow<12> thoughts_fr = texts({
     {9, "Je connais cet endroit. C'est ma propre tête."},
     {10, "Ce coeur bat pour moi. Il veut retrouver ses morceaux."},
     {11, "Plus il en reçoit, plus il revient de moi à la maison."},
+    {12, "La table n'est pas encore mise. Pour cinq, comme chaque année."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<12> thoughts_de = texts({
+constinit const TextRow<13> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -15,6 +15,7 @@ constinit const TextRow<12> thoughts_de = texts({
     {9, "Ich kenne diesen Ort. Es ist mein eigener Kopf."},
     {10, "Dieses Herz schlägt für mich. Es will seine Splitter zurück."},
     {11, "Je mehr es davon bekommt, desto mehr von mir kommt nach Hause."},
+    {12, "Der Tisch ist noch nicht gedeckt. Für fünf, wie jedes Jahr."},
 });
 
 }  // namespace text

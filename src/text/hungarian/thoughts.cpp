@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<12> thoughts_hu = texts({
+constinit const TextRow<13> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -15,6 +15,7 @@ constinit const TextRow<12> thoughts_hu = texts({
     {9, "Ismerem ezt a helyet. Ez a saját fejem."},
     {10, "Ez a szív értem dobog. Vissza akarja kapni a szilánkjait."},
     {11, "Minél többet kap vissza, annál több jut haza belőlem."},
+    {12, "Az asztal még nincs megterítve. Öt főre, mint minden évben."},
 });
 
 }  // namespace text

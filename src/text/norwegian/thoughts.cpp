@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<12> thoughts_no = texts({
+constinit const TextRow<13> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -15,6 +15,7 @@ constinit const TextRow<12> thoughts_no = texts({
     {9, "Jeg kjenner dette stedet. Det er mitt eget hode."},
     {10, "Det hjertet slår for meg. Det vil ha bitene sine tilbake."},
     {11, "Jo flere det får, desto mer av meg kommer hjem."},
+    {12, "Bordet er ikke dekket ennå. Til fem, som hvert år."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<12> thoughts_pl = texts({
+constinit const TextRow<13> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -15,6 +15,7 @@ constinit const TextRow<12> thoughts_pl = texts({
     {9, "Znam to miejsce. To moja własna głowa."},
     {10, "To serce bije dla mnie. Chce odzyskać swoje odłamki."},
     {11, "Im więcej dostanie, tym więcej mnie wróci do domu."},
+    {12, "Stół jeszcze nie jest nakryty. Na pięć osób, jak co roku."},
 });
 
 }  // namespace text

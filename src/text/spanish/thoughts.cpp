@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<12> thoughts_es = texts({
+constinit const TextRow<13> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -15,6 +15,7 @@ constinit const TextRow<12> thoughts_es = texts({
     {9, "Conozco este lugar. Es mi propia cabeza."},
     {10, "Ese corazón late por mí. Quiere recuperar sus fragmentos."},
     {11, "Cuantos más reciba, más de mí volverá a casa."},
+    {12, "La mesa aún no está puesta. Para cinco, como todos los años."},
 });
 
 }  // namespace text
