@@ -1,6 +1,6 @@
 #pragma once
 
-#include "newcore/asset_manager.h"
+#include "newcore/assets/asset_manager.h"
 #include "newcore/camera.h"
 #include "newcore/cursor.h"
 #include "newcore/entity_manager.h"
