@@ -12,7 +12,10 @@ Value key_codes() {
   };
 
   Record& keys = device("keyboard");
-  for (const auto& [name, code] : key::names()) keys[name] = keys["vk_" + name] = code;
+  for (const auto& [name, code] : key::names()) {
+    keys[name] = code;
+    keys["vk_" + name] = code;
+  }
   keys["vk_nokey"] = key::none;
 
   Record& buttons = device("mouse");
