@@ -139,7 +139,7 @@ void draw_maps(Album& album) {
   album.draw("spr_map_wounds", [](Canvas& canvas, int frame) {
     canvas.fill(palette::white);
     Dice dice(std::uint64_t(500 + frame));
-    double x = dice.between(50, 270), y = dice.between(50, 190);
+    const double x = frame % 2 ? 28 : 292, y = frame / 2 ? 24 : 216;  // a corner each, so that the rooms stay readable
     for (int drop = 0; drop < 60; ++drop) {
       double angle = dice.between(0, 6.2831853), away = std::pow(dice.unit(), 2) * 75,
              size = dice.between(1, 13) * (1 - away / 90);
