@@ -69,12 +69,14 @@ void wake_with_surroundings(const Box& round_the_view, double side = around_a_th
   }
 }
 
-// Monsters that hunt or walk stay awake wherever they are; once they rest out of sight, they sleep.
-std::vector<EnemyObject*> busy_monsters() {
-  std::vector<EnemyObject*> busy;
-  if (global::cheat_notarget) return busy;
-  for (EnemyObject& monster : all<EnemyObject>())
-    if (monster.on_alert || monster.spd > 0) busy.push_back(&monster);
+// Monsters that hunt or walk stay awake wherever they are; once they rest out of sight, they sleep. A scene waits for
+// whomever it has sent.
+std::vector<EnemyBaseObject*> busy_creatures() {
+  std::vector<EnemyBaseObject*> busy;
+  for (EnemyBaseObject& creature : all<EnemyBaseObject>()) {
+    const bool hunts = !global::cheat_notarget && (creature.on_alert || creature.spd > 0) && creature.is<EnemyObject>();
+    if (hunts || creature.wpt) busy.push_back(&creature);
+  }
   return busy;
 }
 
@@ -92,9 +94,9 @@ void ControllerObject::cull() {
   const Instance& view_centre = *game_centre();
   const double side = camera_get_diagonal() + global::camera_h / 2;
   const Box round_the_view = square(view_centre.x, view_centre.y, side);
-  const std::vector<EnemyObject*> busy = busy_monsters();
+  const std::vector<EnemyBaseObject*> busy = busy_creatures();
   switch_off_all(this);
-  for (const EnemyObject* monster : busy) wake_around(*monster);
+  for (const EnemyBaseObject* creature : busy) wake_around(*creature);
   wake_all_basis();
   wake_all<PlayerObject, GamelogoObject, PersonalHeartObject, PersonalBallObject, LightCustomObject, MassObject,
            PortalOutObject, GearObject, Piston04Object, ThunderObject, LightHugeGreenObject, NPCObject>();

@@ -60,7 +60,7 @@ class MapWriter {
     write_tiles("floor", 200, surfaces_.floor);
     write_tiles("carpets", 150, surfaces_.patches);
     write_tiles("walls", 100, surfaces_.walls);
-    if (plan_.map_class == "level") write_zones();
+    write_zones();
     begin_group("things", 0);
     for (const Thing& thing : plan_.things) write_thing(thing);
     write_forest();
@@ -84,26 +84,37 @@ class MapWriter {
     out_ << Json{{"firstgid", surfaces_.next_tile}, {"source", "objects.tsj"}};
   }
 
+  bool is_level() const { return plan_.map_class == "level"; }
+
+  void write_floor(const std::string& material, const Area& area) {
+    if (is_level())
+      write_zone("obj_dev_materials_" + material, area);
+    else
+      write_zone("obj_material", area, {{"material_name", material}});
+  }
+
   void write_zones() {
     begin_group("floors", 95);
     for (std::size_t space = 0; space < plan_.spaces.size(); ++space)
       for (const Area& area : areas(plan_, [&](int x, int y) { return plan_.space_at(x, y) == int(space); }))
-        write_zone("obj_dev_materials_" + material_of(plan_.spaces[space].floor), area);
+        write_floor(material_of(plan_.spaces[space].floor), area);
     for (const Patch& patch : plan_.patches)
-      if (patch.tiles.starts_with("carpet")) write_zone("obj_dev_materials_carpet", patch.area);
+      if (patch.tiles.starts_with("carpet")) write_floor("carpet", patch.area);
     end_group();
 
-    begin_group("playable", 90);
-    for (const Area& area : areas(plan_, [&](int x, int y) { return plan_.is_floor(x, y); }))
-      write_zone("obj_checkbox", area);
-    end_group();
+    if (is_level()) {
+      begin_group("playable", 90);
+      for (const Area& area : areas(plan_, [&](int x, int y) { return plan_.is_floor(x, y); }))
+        write_zone("obj_checkbox", area);
+      end_group();
+    }
 
     begin_group("solid", 80);
     for (const Area& area : areas(plan_, [&](int x, int y) { return surfaces_.is_solid(x, y); }))
-      write_zone("obj_legacy_wall", area);
+      write_zone(is_level() ? "obj_legacy_wall" : "obj_wall", area);
     const auto is_low = [&](int x, int y) { return surfaces_.is_low_face(x, y) || plan_.is_low(x, y); };
     for (const Area& area : areas(plan_, is_low))
-      write_zone("obj_legacy_halfwall", area);
+      write_zone(is_level() ? "obj_legacy_halfwall" : "obj_wall_low", area);
     for (const Thing& thing : plan_.things)
       if (const std::optional<Thing> body = wall_under(thing, manifest_)) write_thing(*body);
     end_group();
@@ -152,8 +163,8 @@ class MapWriter {
                        const Properties& properties = {}) {
     write_object({{"name", ""}, {"type", type}, {"x", x}, {"y", y}, {"width", width}, {"height", height}}, properties);
   }
-  void write_zone(const std::string& type, const Area& area) {
-    write_rectangle(type, area.x * cell, area.y * cell, area.width * cell, area.height * cell);
+  void write_zone(const std::string& type, const Area& area, const Properties& properties = {}) {
+    write_rectangle(type, area.x * cell, area.y * cell, area.width * cell, area.height * cell, properties);
   }
 
   void write_thing(const Thing& thing) {

@@ -15,7 +15,7 @@
 
 namespace {
 
-constexpr char help[] = 
+constexpr char help[] =
     "Command \"{0}\" allow you to inject all objects from specified prefab file in to current map.\nprefab_name "
     "should be with prefix \"!prefab\" and without file extension.\nasset_folder by default are \"?/\".\n\"?/\" "
     "expanded in to \"{folder of script}/{folder with the same name as the script name}\" (in case when command "

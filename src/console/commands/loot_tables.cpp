@@ -14,7 +14,7 @@ using namespace global;
 
 namespace {
 
-constexpr char help[] = 
+constexpr char help[] =
     "Command \"{0}\" allow you to change loottables of the random run mode.\n\n"
     "Structure of command is :\n\n{0} _name_of_loottable name_of_action [object_type_1] [object_type_2] "
     "[object_type_3] [etc...]\n\nRigt now there is only 3 types of loottables in the game - \"itemlist\", \""

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cmath>
 #include <map>
 #include <optional>
 
@@ -10,7 +11,7 @@
 
 namespace {
 
-constexpr char help_of_shuffle[] = 
+constexpr char help_of_shuffle[] =
     "Command \"{0}\" allow you to shuffle instaces positions of the specific objects. \n\n"
     "Structure of command is :\n\n{0} shuffled_object_type_1 [shuffled_object_type_2] [shuffled_object_type_3] "
     "[etc..]\n\nNote, this treated by game as simple copying of object instaces properties from ones to anothers "
@@ -28,7 +29,7 @@ constexpr char help_of_shuffle[] =
     "versa)\n\n{0} obj_interact obj_cycler obj_window obj_illusionary //shuffle decor of the level\n\n"
     "\n\n\n\n\n\n\n\n\n\n\n\n\n\n\n";
 
-constexpr char help_of_replace[] = 
+constexpr char help_of_replace[] =
     "Command \"{0}\" allow you to replace instaces of specific objects with instances of another specific object.\n\n"
     "Structure of command is :\n\n{0} replaced_object_type_1 [replaced_object_type_2] [replaced_object_type_3] "
     "[etc...] result_object_type\n\nNote, this treated by game as delete+create_new object instance (thus e_target, "
@@ -113,7 +114,10 @@ class Hand {
   }
 
   void give(Instance& thing, const std::vector<Value>& values) const {
+    const double y = thing.y;
     for (std::size_t i = 0; i < names_.size(); ++i) set_variable(thing, names_[i], values[i]);
+    // What stands on the floor is as near as its foot.
+    if (thing.depth < 0 && std::abs(thing.depth + y) <= 32) thing.depth += y - thing.y;
   }
 
  private:
@@ -163,11 +167,9 @@ bool replace(ConsoleLine& line) {
   const auto request = read_request(line, "Replace aborted .", {"x", "y", "xprevious", "yprevious"});
   if (!request) return false;
   std::vector<InstanceRef> old_ones;
-  for (const ObjectType* type : request->types) {
-    if (type == request->types.back()) break;
-    for (const Instance& thing : all(*type))
+  for (std::size_t i = 0; i + 1 < request->types.size(); ++i)
+    for (const Instance& thing : all(*request->types[i]))
       if (std::ranges::find(old_ones, InstanceRef(thing)) == old_ones.end()) old_ones.emplace_back(thing);
-  }
   for (const InstanceRef& reference : old_ones) {
     Instance* old = reference.instance();
     if (!old) continue;  // another's end has taken it along

@@ -31,9 +31,9 @@ struct Stage {
 };
 
 Fate fate_in_hallway(const EntityObject& entity, double x, double y) {
-  static const Names kept = {"EntranceDoor", "Stage3GestasPos", "Stage3DismasPos", "PianoClaudiaPos",
-      "MouseTrap6Trigger", "Stage3AutoSave", "EldritchDestroyProg", "EldritchDestroy", "EldridgeDestroyProg",
-      "EldridgeDestroy"};
+  static const Names kept = {
+      "EntranceDoor", "Stage3GestasPos", "Stage3DismasPos", "PianoClaudiaPos", "MouseTrap6Trigger", "Stage3AutoSave",
+      "EldritchDestroyProg", "EldritchDestroy", "EldridgeDestroyProg", "EldridgeDestroy"};
   if (entity.is<TriggerObject>() && y > 1374) return Fate::goes;
   if (entity.e_name == "HallwayStart") return Fate::is_set_off;
   if (among(kept, entity)) return Fate::stays;
@@ -41,13 +41,14 @@ Fate fate_in_hallway(const EntityObject& entity, double x, double y) {
 }
 
 Fate fate_in_rooms(const EntityObject& entity, double x, double y) {
-  static const Names set_off = {"StairsThievesCleaner", "StairsInitCleaner", "Stage3Start"}, gone = {
-      "AbelKitchenButton", "EggFrying"};
-  static const Names kept = {"SofaCam", "Stage3ZozPos", "Stage3GestasPos", "Stage3DismasPos", "PianoClaudia1",
-      "PianoClaudia2", "Stage3Cam", "SofaBlanketSound3", "PianoClaudiaPos", "NewspapersButton", "HallwayBoardButton",
-      "MouseTrap5", "MouseTrap2", "MouseTrap6Trigger", "Stage3AutoSave", "EntranceDoor", "EldritchDestroyProg",
-      "EldritchDestroy", "EldridgeDestroyProg", "EldridgeDestroy", "MouseTrap7Trigger", "SofaCamStage3", "FryingEgg",
-      "Stage3StartCam", "Stage4StartCam", "NewYearCam", "Stage3StartFade"};
+  static const Names set_off = {"StairsThievesCleaner", "StairsInitCleaner", "Stage3Start"},
+                     gone = {"AbelKitchenButton", "EggFrying"};
+  static const Names kept = {
+      "SofaCam", "Stage3ZozPos", "Stage3GestasPos", "Stage3DismasPos", "PianoClaudia1", "PianoClaudia2", "Stage3Cam",
+      "SofaBlanketSound3", "PianoClaudiaPos", "NewspapersButton", "HallwayBoardButton", "MouseTrap5", "MouseTrap2",
+      "MouseTrap6Trigger", "Stage3AutoSave", "EntranceDoor", "EldritchDestroyProg", "EldritchDestroy",
+      "EldridgeDestroyProg", "EldridgeDestroy", "MouseTrap7Trigger", "SofaCamStage3", "FryingEgg", "Stage3StartCam",
+      "Stage4StartCam", "NewYearCam", "Stage3StartFade"};
   const bool autosave = entity.e_name == "Stage3AutoSave";
   if (entity.is<TriggerObject>() && !autosave && x > 568 && y > 913 && y < 1168) return Fate::goes;
   if (among(set_off, entity)) return Fate::is_set_off;
@@ -59,12 +60,13 @@ Fate fate_in_rooms(const EntityObject& entity, double x, double y) {
 }
 
 Fate fate_at_table(const EntityObject& entity, double x, double y) {
-  static const Names kept = {"PlateSpawn1", "PlateSpawn2", "PlateSpawn3", "PlateSpawn4", "PlateSpawn5",
-      "WineGlassSpawn1", "WineGlassSpawn2", "WineGlassSpawn3", "WineGlassSpawn4", "WineGlassSpawn5", "TangerinesSpawn",
-      "SoupSpawn", "WineBottleSpawn", "TablePlate1", "TablePlate2", "TablePlate3", "TablePlate4", "TablePlate5",
-      "WineGlass1", "WineGlass2", "WineGlass3", "WineGlass4", "WineGlass5", "TableTangerines", "TableSoup",
-      "WineBottle", "TableChairPosZoz", "TableChairPosAbel", "TableChairPosDismas", "TableChairPosGestas",
-      "TableChairPosClaudia", "NewYearCam", "NewYearScarfyThrow", "FryingEgg", "Stage3StartCam", "Stage4StartCam"};
+  static const Names kept = {
+      "PlateSpawn1", "PlateSpawn2", "PlateSpawn3", "PlateSpawn4", "PlateSpawn5", "WineGlassSpawn1", "WineGlassSpawn2",
+      "WineGlassSpawn3", "WineGlassSpawn4", "WineGlassSpawn5", "TangerinesSpawn", "SoupSpawn", "WineBottleSpawn",
+      "TablePlate1", "TablePlate2", "TablePlate3", "TablePlate4", "TablePlate5", "WineGlass1", "WineGlass2",
+      "WineGlass3", "WineGlass4", "WineGlass5", "TableTangerines", "TableSoup", "WineBottle", "TableChairPosZoz",
+      "TableChairPosAbel", "TableChairPosDismas", "TableChairPosGestas", "TableChairPosClaudia", "NewYearCam",
+      "NewYearScarfyThrow", "FryingEgg", "Stage3StartCam", "Stage4StartCam"};
   if (entity.is<DoorEntity>() || among(kept, entity)) return Fate::stays;
   if (entity.e_name == "Stage4Start") return Fate::is_set_off;
   const bool is_needed =

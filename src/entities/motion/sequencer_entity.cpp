@@ -327,10 +327,11 @@ void SequencerEntity::end_early() {
   e_timer_delay = 0;
 }
 
-// Who keeps a waypoint takes no notice of the player.
+// Who keeps a waypoint takes no notice of the player. Some may have fallen asleep at theirs.
 void SequencerEntity::abort_sequence() {
   for (Crew& crew : crews()) {
-    for_members(crew.types, crew.name, [](EnemyBaseObject& creature) { creature.wpt = {}; });
+    for (EnemyBaseObject& creature : all_even_switched_off<EnemyBaseObject>())
+      if (!crew.name.empty() && creature.e_name == crew.name) creature.wpt = {};
     crew.leader = {};
     crew.moving = false;
   }

@@ -1,4 +1,4 @@
-#include "runtime/collision.h"
+#include "runtime/collision_boxes.h"
 
 #include <algorithm>
 #include <cmath>
@@ -122,6 +122,9 @@ void all_at(const Instance& own, double x, double y, const ObjectType& what, std
   const PlacedShape shape(own, x, y);
   collect(shape.box(), what, &own, hits,
           [&](const Instance& other) { return PlacedShape::overlap(shape, PlacedShape(other)); });
+}
+void all_in(const Box& area, const ObjectType& what, std::vector<Instance*>& hits, const Instance* without) {
+  collect(area, what, without, hits, meets_rectangle(area, Shape::box));
 }
 void all_on_line(double x1, double y1, double x2, double y2, const ObjectType& what, std::vector<Instance*>& hits,
                  Shape shape) {

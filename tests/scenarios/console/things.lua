@@ -53,6 +53,8 @@ works "replace obj_item_plant"
 local plants = count "obj_item_plant"
 local keys = count "obj_key"
 expect(works "replace obj_item_plant obj_item_plant obj_key" and count "obj_key" == keys + plants, "each thing once")
+keys = count "obj_key"
+expect(works "replace obj_key obj_item_plant obj_key" and count "obj_key" == keys, "also by themselves, and only once")
 expect(not works "destroy instance" and first "obj_Player", "nobody destroys everything at once")
 
 -- The pools of random runs.

@@ -83,6 +83,17 @@ expect(is_at(level, 100, 700) and global.camera_x < 1, "it is there in the same 
 expect(scene.e_term_move_any, "the sleeper sets out")
 frames(10)
 
+-- A scene may play out of sight: who pauses at a waypoint there doesn't fall asleep.
+point("out of sight", 60, 700, "further")
+point("further", 60, 660)
+far.x, far.y, far.xx, far.yy = 100, 700, 100, 700
+scene = sequencer{e_jump_cam = "there", e_jump_cam_smooth = false, e_slave_any = "far", e_move_any = "out of sight"}
+activate(scene)
+frames(2)
+level.x, level.y = x, y
+wait_until(function() return not scene.e_progress end, 300)
+expect(is_at(far, 60, 660), "it has arrived")
+
 -- A flight ends with the way.
 scene = sequencer{e_sequence = true, e_jump_player = "a", e_move_player = "b", e_move_player_type = 3}
 activate(scene)

@@ -6,6 +6,7 @@ local legacy = {"obj_controller", "obj_Player", "obj_legacy_wall", "obj_checkbox
 local function expect_new_core(how)
   expect(room() == "rm_newcore_test", how .. ": the test room, not " .. room())
   for _, type in ipairs(legacy) do expect(count(type) == 0, how .. ": no " .. type) end
+  expect(count "obj_wall" > count "obj_wall_low" and count "obj_material" > 0, how .. ": walls and floors of its own")
   expect(not global.game_freeze and not global.sequence_enabled, how .. ": the world moves")
   expect(global.camera_w == 320 and global.camera_h == 180, how .. ": its view")
   frames(60)

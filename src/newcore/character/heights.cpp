@@ -1,0 +1,74 @@
+#include "newcore/character/heights.h"
+
+#include "core/message_box.h"
+#include "runtime/collision_boxes.h"
+#include "runtime/room.h"
+
+namespace {
+
+bool overlap_in_height(const Instance& a, const Instance& b) {
+  return a.z + a.height > b.z && a.z < b.z + b.height;
+}
+
+template <class Test>
+bool meets_solid(const Instance& self, double x, double y, Test&& test) {
+  std::vector<Instance*> hits;
+  collision::all_in(self.box_at(x, y), Instance::type(), hits, &self);
+  return std::ranges::any_of(hits, [&](const Instance* other) { return other->solid && test(*other); });
+}
+
+template <class Test>
+Instance* first_solid(const Line& line, Test&& test) {
+  std::vector<Instance*> hits;
+  collision::all_on_line(line.x1, line.y1, line.x2, line.y2, *line.what, hits, line.shape);
+  const auto found = std::ranges::find_if(
+      hits, [&](const Instance* hit) { return hit != line.without && hit->solid && test(*hit); });
+  return found == hits.end() ? nullptr : *found;
+}
+
+std::optional<Position> free_place_near(const Instance& self, const ObjectType& zone, double limit) {
+  constexpr Position rays[] = {{1, 0}, {-1, 0}, {0, -1}, {0, 1}, {1, -1}, {-1, -1}, {1, 1}, {-1, 1}};
+  for (double distance = 0; distance < limit; ++distance)
+    for (const Position& ray : rays) {
+      const Position place{self.x + ray.x * distance, self.y + ray.y * distance};
+      if (!place_meeting_solid_z(self, place.x, place.y) && collision::at(self, place.x, place.y, zone)) return place;
+    }
+  return std::nullopt;
+}
+
+std::string place_text(const Position& place) {
+  return "[X:" + text_of(place.x) + ", Y:" + text_of(place.y) + "]";
+}
+
+}  // namespace
+
+bool place_meeting_solid_z(const Instance& self, double x, double y) {
+  return meets_solid(self, x, y, [&](const Instance& other) { return overlap_in_height(self, other); });
+}
+
+bool place_meeting_solid(const Instance& self, double x, double y) {
+  return meets_solid(self, x, y, [](const Instance&) { return true; });
+}
+
+Instance* collision_line_solid_z(const Line& line, double height) {
+  return first_solid(line, [&](const Instance& hit) { return hit.z < height && hit.z + hit.height > height; });
+}
+
+Instance* collision_line_solid(const Line& line) {
+  return first_solid(line, [](const Instance&) { return true; });
+}
+
+void exit_solid(Instance& self, const SolidExit& search) {
+  const Position stuck{self.x, self.y}, previous = search.previous.value_or(Position{self.xprevious, self.yprevious});
+  const bool is_any_floor = first(*search.zone);
+  const double limit = search.limit.value_or(room::width() + room::height());
+  const std::optional<Position> free = is_any_floor ? free_place_near(self, *search.zone, limit) : std::nullopt;
+  const Position place = free.value_or(previous);
+  self.x = place.x;
+  self.y = place.y;
+  if (free) return;
+  report_recoverable_fault(
+      (is_any_floor ? "WARNING! Can't exit solid structure for object " : "WARNING! Can't find playable zones for object ") +
+      self.object_type().name() + " in position " + place_text(stuck) + (is_any_floor ? ", " : " ") +
+      "moving to previous position " + place_text(previous) + ".");
+}

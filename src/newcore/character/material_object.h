@@ -1,0 +1,13 @@
+#pragma once
+
+#include <string>
+
+#include "runtime/instances.h"
+
+// The floor that characters can stand on, and what it is made of.
+class MaterialObject : public Instance {
+  OBJECT(MaterialObject, "obj_material", Instance)
+  VARIABLE(std::string, material_name, "stone")
+
+  MaterialObject() { visible = false; }
+};
