@@ -17,8 +17,7 @@ class Level {
   Level(const Plan& plan, const Manifest& manifest) : plan_(plan), doors_(last_doors(plan, manifest)) {
     for (const Thing& thing : with_contents(plan.things)) {
       if (const int metal = key_in(thing); is_metal(metal))
-        keys_.push_back({plan.map->place.x + int(thing.x / cell * plan.map->place.width / plan.columns),
-                         plan.map->place.y + int(thing.y / cell * plan.map->place.height / plan.rows), metal});
+        keys_.push_back({on_paper_x(thing.x), on_paper_y(thing.y), metal});
       if (thing.type == "obj_trigger_secret") hide(thing);
     }
   }
@@ -37,7 +36,9 @@ class Level {
   }
 
   void light_behind(Canvas& canvas, int metal, Color color) const {
-    light(canvas, color, [&](std::size_t cell) { return doors_[cell] == metal && !secret_[cell]; });
+    light(canvas, color, [&](std::size_t cell) {
+      return doors_[cell] == metal && !secret_[cell] && !plan_.spaces[std::size_t(plan_.floor[cell])].low();
+    });
     for (const Key& key : keys_) {
       if (key.metal != metal) continue;
       for (const auto& [dx, dy] : {std::pair{-3, -1}, {-3, 0}, {-3, 1}, {-2, -2}, {-1, -1}, {-1, 0}, {-1, 1}, {-2, 2},
@@ -46,12 +47,14 @@ class Level {
     }
   }
   void light_secrets(Canvas& canvas, Color color) const {
+    for (const auto& [x, y] : secrets_) canvas.ellipse(x, y, 5, 5, color);  // however small it is
     light(canvas, color, [&](std::size_t cell) { return secret_[cell]; });
   }
 
  private:
   // A room of which a secret takes up much is secret as a whole.
   void hide(const Thing& secret) {
+    secrets_.emplace_back(on_paper_x(secret.x + *secret.width / 2), on_paper_y(secret.y + *secret.height / 2));
     const int left = int(secret.x) / cell, top = int(secret.y) / cell, right = int(secret.x + *secret.width) / cell,
               bottom = int(secret.y + *secret.height) / cell;
     const int room = plan_.space_at((left + right) / 2, (top + bottom) / 2);
@@ -63,11 +66,14 @@ class Level {
       }
   }
 
+  int on_paper_x(double x) const { return plan_.map->place.x + int(x / cell * plan_.map->place.width / plan_.columns); }
+  int on_paper_y(double y) const { return plan_.map->place.y + int(y / cell * plan_.map->place.height / plan_.rows); }
+
   template <class Lit>
   void light(Canvas& canvas, Color color, const Lit& lit) const {
     each_pixel([&](int x, int y) {
       const auto [column, row] = cell_under(x, y);
-      if (plan_.is_floor(column, row) && !plan_.is_low(column, row) && lit(at(column, row)))
+      if (plan_.is_floor(column, row) && lit(at(column, row)))
         canvas.put(x, y, (x + y) % 4 ? mix(rgb(0x000000), color, 0.55) : color);
     });
     for (const Key& key : keys_) canvas.ellipse(key.x, key.y, 6, 5, rgb(0x000000));  // where only the key shines
@@ -102,6 +108,7 @@ class Level {
   std::vector<int> doors_;
   std::vector<bool> secret_ = std::vector<bool>(plan_.floor.size());
   std::vector<Key> keys_;
+  std::vector<std::pair<int, int>> secrets_;  // on the paper
 };
 
 std::vector<Level> levels_with_map() {
