@@ -60,7 +60,8 @@ end
 
 local function expect_there(there, what)
   local p = player()
-  expect(there, what .. " (" .. room() .. (p and (", at " .. math.floor(p.x) .. ", " .. math.floor(p.y)) or "") ..
+  local left_the_level = not p and first("obj_level_end")
+  expect(there or left_the_level, what .. " (" .. room() .. (p and (", at " .. math.floor(p.x) .. ", " .. math.floor(p.y)) or "") ..
                 ", health " .. math.floor(global.player_health) .. ", sanity " .. math.floor(global.player_sanity) .. ")")
 end
 
@@ -101,9 +102,13 @@ end
 function walker.fetch(goal, what)
   local place = way.place_of(goal)
   walker.to(goal, what)
-  place = first(goal) or place
-  if place then go_straight(place.x, place.y - 4) end
-  walker.take()
+  for _ = 1, 4 do
+    local thing = first(goal)
+    place = thing or place
+    if place then go_straight(place.x, place.y - 4) end
+    walker.take()
+    if not thing or not player() or first(goal) ~= thing then return end
+  end
 end
 
 return walker
