@@ -67,8 +67,7 @@ void DevGameconsoleObject::created() {
 void DevGameconsoleObject::alarm(int which) {
   if (which == closing) {
     sound::play("snd_menu_error");
-    wake_world();
-    destroy();
+    close();
   } else if (which == next_stage && !world_awake_) {
     wake_world();
     world_awake_ = true;
@@ -76,6 +75,11 @@ void DevGameconsoleObject::alarm(int which) {
   } else if (which == next_stage) {
     run_line();
   }
+}
+
+void DevGameconsoleObject::close() {
+  wake_world();
+  destroy();
 }
 
 void DevGameconsoleObject::wake_world() {

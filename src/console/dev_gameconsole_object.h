@@ -37,6 +37,7 @@ class DevGameconsoleObject : public Instance {
   // What keys, pads and touch buttons do; Enter and Escape take effect in the next frame.
   void press_enter();
   void press_escape();
+  void close();  // at once
   void previous_command();
   void next_command();
   void copy();

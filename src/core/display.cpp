@@ -38,7 +38,7 @@ void resize_window_to_fit(double width, double height, double step_x, double ste
 
 void game_set_framerate() {
   global::config_gamespeed = std::max(0, global::config_gamespeed);
-  clock_time::set_frames_per_second(30.0 * (1 + global::config_gamespeed));
+  clock_time::set_frames_per_second(30 * (1.0 + global::config_gamespeed));
 }
 
 void game_set_resolution(bool resize_window) {

@@ -1,7 +1,10 @@
 #include "input/hands.h"
 
 #include "core/device_in_hand.h"
+#include "core/globals_game.h"
+#include "core/screens.h"
 #include "input/globals_gamepad.h"
+#include "player/combat_system_object.h"
 #include "runtime/gamepad.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"
@@ -19,11 +22,18 @@ bool mouse_is_used() {
          mouse::pressed(mouse::wheel_down);
 }
 
+// A level that sleeps behind a menu hears no key that is let go.
+void let_go_of_sleeping_level() {
+  global::interaction_down = false;
+  for (CombatSystemObject& weapons : all_even_switched_off<CombatSystemObject>()) weapons.disable_auto_targeting();
+}
+
 }  // namespace
 
 Hands::Hands() { take_in_hand(Device::keyboard_and_mouse); }
 
 void Hands::update(const InputGamepad& pad) {
+  if (screen_in_front() != Screen::level) let_go_of_sleeping_level();
   constexpr int frames_of_a_tap = 30;
   const bool on_pad = is_used(pad);
   if (any_finger(touch::held)) mouse_follows_finger_ = frames_of_a_tap;

@@ -204,7 +204,5 @@ bool InputGamepad::is_playstation() const {
   return gamepad_description == "PS3 Controller" || gamepad_description == "PS4 Controller" ||
          gamepad_description == "PS5 Controller";
 }
-bool InputGamepad::is_generic() const {
-  return gamepad_description == "USB Joystick" || gamepad_description == "USB Joystick          ";
-}
+bool InputGamepad::is_generic() const { return gamepad::is_generic(gamepad_description); }
 bool InputGamepad::is_xbox() const { return !is_playstation() && !is_generic(); }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "runtime/color.h"
 
@@ -14,6 +15,11 @@ enum Button : int {
   select, start, stick_left, stick_right, up, down, left, right,
 };
 inline constexpr int buttons = 16;
+
+// Pads that say nothing of themselves but this: their buttons come in the order in which they are wired.
+inline bool is_generic(std::string_view description) {
+  return description == "USB Joystick" || description == "USB Joystick          ";
+}
 inline constexpr const char* names[buttons] = {
     "face1",  "face2", "face3",   "face4",   "shoulder_l", "shoulder_r", "trigger_l", "trigger_r",
     "select", "start", "stick_l", "stick_r", "up",         "down",       "left",      "right"};

@@ -1,6 +1,5 @@
 #include <charconv>
 #include <limits>
-#include <optional>
 #include <vector>
 
 #include "core/cursor_name.h"
@@ -13,10 +12,10 @@
 
 namespace {
 
-// "#12" names an entry of the table. Numbers beyond counting are beyond the table, too.
-std::optional<int> number_of(std::string text) {
+// "#12" names an entry of the table. Numbers beyond counting are beyond the table, too, and "#" alone names nothing.
+int number_of(std::string text) {
   std::erase_if(text, [](char c) { return c < '0' || c > '9'; });
-  if (text.empty()) return std::nullopt;
+  if (text.empty()) return -1;
   int number = std::numeric_limits<int>::max();
   std::from_chars(text.data(), text.data() + text.size(), number);
   return number;
@@ -36,7 +35,7 @@ void CursorObject::inspector_set(const Instance& thing, int id) {
   ControllerObject* level = first<ControllerObject>();
   if (!level) return;
   if (const std::string own = thing.get("e_inspector").text(); own.starts_with('#')) {
-    id = number_of(own).value_or(id);
+    id = number_of(own);
   } else if (!own.empty()) {
     constexpr int own_name = 159;
     id = own_name;

@@ -47,7 +47,7 @@ TEST_F(InspectorTest, names_things_by_their_type_their_state_and_their_own_words
       {"obj_key", "e_inspector", "", {"Key"}},
       {"obj_key", "e_inspector", "My precious", {"My precious"}},
       {"obj_key", "e_inspector", "#8", {"Brass key"}},
-      {"obj_key", "e_inspector", "#", {"Key"}},
+      {"obj_key", "e_inspector", "#x", {"MISSINGNO"}},
       {"obj_solidwall", "", {}, {}},
   };
   for (const auto& [type, variable, value, names] : cases) {

@@ -1,6 +1,7 @@
 #pragma once
 
-// Keys and exports for those who build levels.
-void export_requested_levels();
-void answer_developer_keys();
+class LevelCapture;
+
+// Keys for those who build levels, and for everybody: the console, help, the language, pictures of the screen.
+void answer_developer_keys(LevelCapture& capture);
 void hand_over_requested_screenshot();

@@ -228,7 +228,7 @@ void GamecontrollerObject::begin_step() {
   if (game_loading_progress) apply_loaded_game();
   font_default = config_font == 1 ? font_nocthera : font_classic;
   draw::set_font(font_default);
-  export_requested_levels();
+  capture_.export_requested_levels();
   if (!e_term_level_start_init && stats_time < 1) announce_level_start();
   advance_dialogue();
   observer_storage &= ~observer_clear_bits;
@@ -285,7 +285,7 @@ void GamecontrollerObject::step() {
   if (global::config_newcore_test) game_controller->update();
   service::update();
   hand_over_requested_screenshot();
-  answer_developer_keys();
+  answer_developer_keys(capture_);
 }
 
 void GamecontrollerObject::end_step() {
@@ -329,6 +329,7 @@ void GamecontrollerObject::system_event(const Record& event) {
 }
 
 void GamecontrollerObject::room_end() {
+  capture_.end_of_room();
   const EventBanner banner(*this, "Room End");
   debug::log("Room " + room::name() + " ended.");
   custommap_clear();

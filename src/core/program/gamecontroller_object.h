@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "core/message_box.h"
+#include "core/program/level_capture.h"
 #include "entities/assets/entities_raw_asset_controller.h"
 #include "input/hands.h"
 #include "input/legacy_gamepad.h"
@@ -34,7 +35,7 @@ class GamecontrollerObject : public Instance {
   VARIABLE(bool, save_full_level_on_next_frame, false)
   VARIABLE(int, save_all_story_levels, 0)
   VARIABLE(bool, save_all_story_levels_full, false)
-  VARIABLE(bool, wrap_progress, false)  // a picture is being taken
+  VARIABLE(bool, wrap_progress, false)  // a picture is being taken; clear it last
 
   MessageQueue messages;
 
@@ -42,6 +43,7 @@ class GamecontrollerObject : public Instance {
   void game_start() override;
   void room_start() override;
   void begin_step() override;
+  void alarm(int which) override { capture_.alarm(which); }
   void step() override;
   void end_step() override;
   void draw() override;
@@ -60,6 +62,7 @@ class GamecontrollerObject : public Instance {
   void announce_level_start();
   void advance_dialogue();
 
+  LevelCapture capture_{*this};
   Hands hands_;
   MousePointer mouse_pointer_;
   bool abort_clean_up_ = false;  // a second controller, gone as soon as it came

@@ -17,6 +17,7 @@ namespace {
 
 Surface application, whole;  // the room's picture and the window's
 double asked_width = 320, asked_height = 240;  // of the room's picture, from the next frame on
+bool for_file = false, on_clear_ground = false;
 
 // Their own opacity is never asked for, so that light and colours may share draw calls.
 void make(Surface& surface, double width, double height) {
@@ -29,11 +30,12 @@ void make(Surface& surface, double width, double height) {
 // The surface gets a driver's whim like any other; the frame does not. Without a real window no card draws, and the
 // room's picture is no finer than what a screenshot shows.
 void keep_both() {
-  const double finest = screen::has_window()
+  const double finest = screen::has_window() || for_file
                             ? 1
                             : std::min({1.0, window::width() / asked_width, window::height() / asked_height});
   if (!application.data() || painter.target() != application.data().get())
     make(application, std::ceil(asked_width * finest), std::ceil(asked_height * finest));
+  application.data()->shown = !on_clear_ground;
   make(whole, window::width(), window::height());
 }
 
@@ -43,12 +45,19 @@ namespace frame {
 
 void start() {
   application = whole = Surface();
+  draw_for_window();
   asked_width = 320;
   asked_height = 240;
   keep_both();
 }
 
 void stop() { application = whole = Surface(); }
+
+void draw_for_file(bool clear_ground) {
+  for_file = true;
+  on_clear_ground = clear_ground;
+}
+void draw_for_window() { for_file = on_clear_ground = false; }
 
 void finish() {
   keep_both();
@@ -71,7 +80,7 @@ void begin_room() {
   keep_both();
   painter.change_brush().program = shader::Program::none;
   painter.enter(application.data());
-  painter.clear(color::black, 1);
+  painter.clear(color::black, on_clear_ground ? 0 : 1);
   if (view::enabled)
     painter.set_view(view::x, view::y, view::width, view::height, view::angle);
   else

@@ -61,7 +61,8 @@ void Window::Pads::found(int device) {
   if (slot_of(SDL_JoystickGetDeviceInstanceID(device)) >= 0) return;
   const auto free = std::find_if(pads_.begin(), pads_.end(), [](const Pad& pad) { return !pad.joystick; });
   if (free == pads_.end()) return;
-  if (SDL_IsGameController(device)) {
+  const char* own_name = SDL_JoystickNameForIndex(device);
+  if (SDL_IsGameController(device) && !gamepad::is_generic(own_name ? own_name : "")) {
     free->known = SDL_GameControllerOpen(device);
     free->joystick = free->known ? SDL_GameControllerGetJoystick(free->known) : nullptr;
   } else {

@@ -6,6 +6,7 @@
 #include <fstream>
 #include <iostream>
 #include <optional>
+#include <regex>
 #include <sstream>
 #include <vector>
 
@@ -394,8 +395,9 @@ int with_trace(lua_State* lua) {
 
 // Scripts that look at pictures are drawn; all others run without a pixel, which is much faster.
 bool looks_at_pictures(const std::string& script) {
+  static const std::regex looking(R"re(screenshot *["'(]|pixel\()re");
   const auto content = read_plain_file(script);
-  return content && (content->find("screenshot") != std::string::npos || content->find("pixel(") != std::string::npos);
+  return content && std::regex_search(*content, looking);
 }
 
 // What several scenes share: require "name" finds helpers/name.lua in the script's folder or in the one above it.

@@ -22,6 +22,7 @@ namespace {
 const ScreenShown credits(Screen::film, [] { return room::current() == Room("rm_credits"); });
 
 constexpr double zoz_comes = 2222;
+constexpr double below_the_view = 32, text_waits = 50, text_speed = 0.46;
 
 void draw_glow(double x, double y) {
   const double distance = distance_between(x, y, camera_w / 2, camera_h / 2);
@@ -44,9 +45,15 @@ void Credits::enable() {
   music_ = music;
   depth = own_depth;
   enabled = true;
-  text_ = text::credits_lang()[config_language];
-  text_y_ = camera_h + 32;
+  texts_ = text::credits_lang();
+  text_y_ = camera_h + below_the_view;
   star_timer_ = chance::whole(20, 40);
+}
+
+double Credits::seconds_until_thanks(std::string_view roll) {
+  const double lines = static_cast<double>(std::ranges::count(roll, '\n') + 1);
+  const double way = below_the_view + lines * sprites::height("spr_fontNoctheraLT");
+  return (text_waits + way / text_speed) / 30;
 }
 
 void Credits::skip() {
@@ -66,10 +73,10 @@ void Credits::update() {
   else
     zoz_alpha_ = std::min(zoz_alpha_ + 0.01 * delta_speed, 1.0);
   if ((star_timer_ -= delta_speed) <= 0) send_star();
-  if (text_timer_ < 50)
+  if (text_timer_ < text_waits)
     text_timer_ += delta_speed;
   else
-    text_y_ -= 0.46 * delta_speed;
+    text_y_ -= text_speed * delta_speed;
   if (stage_ == Stage::end)
     fade_out();
   else if (!sound::playing(music_))
@@ -127,7 +134,7 @@ void Credits::draw_gui() {
     for (const RedStarObject& star : all<RedStarObject>()) draw_glow(star.x - camera_x, star.y - camera_y);
   draw::set_color(color::aqua);
   draw::set_align(draw::Horizontal::center);
-  draw::text(camera_w / 2, text_y_, text_);
+  draw::text(camera_w / 2, text_y_, texts_[std::size_t(config_language)]);
   if (stage_ != Stage::end) return;
   draw::set_color(color::black);
   draw::set_alpha(std::min(fade_alpha_, 1.0));

@@ -1,9 +1,12 @@
 #pragma once
 
+#include <array>
 #include <string>
+#include <string_view>
 
 #include "core/timer.h"
 #include "runtime/sound.h"
+#include "text/text_table.h"
 
 // The end credits, rolling over red stars for as long as their two pieces of music play.
 class Credits {
@@ -16,6 +19,9 @@ class Credits {
   void update();
   void draw_gui();
 
+  // Until the last line is in view. The roll ends with its music, which must last that long.
+  static double seconds_until_thanks(std::string_view roll);
+
  private:
   enum class Stage { silence, first_piece, second_piece, end };
 
@@ -26,7 +32,7 @@ class Credits {
 
   Stage stage_ = Stage::silence;
   PlayingSound music_;
-  std::string text_;
+  std::array<std::string, text::LANGUAGE_COUNT> texts_;
   double text_y_ = 0, text_timer_ = 0;
   double star_timer_ = 0;
   double zoz_timer_ = 0, zoz_alpha_ = 0;  // of the picture that flickers late in the roll

@@ -31,10 +31,8 @@ local function lies_on(kind, values)
 end
 lies_on("obj_item_fireball", {e_inspector = "#4"})
 expect(#boxes() == 0, "an entry of the table is known")
-lies_on("obj_item_fireball", {e_inspector = "#"})
-expect(#boxes() == 0, "a mark without a number is no name")
-for _, number in ipairs{"500", "500", "99999999999999999999"} do
+for _, number in ipairs{"500", "500", "99999999999999999999", "x", ""} do
   lies_on("obj_item_fireball", {e_inspector = "#" .. number})
 end
-expect(#boxes() == 2 and boxes()[1] == "Can't find inspector entry on index 500 in the \"exp_objects\" of obj_controller!",
+expect(#boxes() == 3 and boxes()[1] == "Can't find inspector entry on index 500 in the \"exp_objects\" of obj_controller!",
        "each missing entry is reported once")

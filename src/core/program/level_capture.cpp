@@ -1,0 +1,236 @@
+#include "core/program/level_capture.h"
+
+#include <algorithm>
+#include <array>
+
+#include "console/dev_gameconsole_object.h"
+#include "core/custom_maps.h"
+#include "core/globals_game.h"
+#include "core/message_box.h"
+#include "core/program/gamecontroller_object.h"
+#include "core/version.h"
+#include "custommap/globals_custommap.h"
+#include "custommap/tiled_dump.h"
+#include "level/controller_object.h"
+#include "level/editor_markers.h"
+#include "level/globals_gamemode.h"
+#include "level/room_changes.h"
+#include "level/score_number_object.h"
+#include "player/combat_system_object.h"
+#include "player/cursor_object.h"
+#include "runtime/files.h"
+#include "runtime/keyboard.h"
+#include "runtime/room.h"
+#include "runtime/sound.h"
+#include "ui/helpmenu_object.h"
+#include "ui/pause_object.h"
+#include "ui/save_menu_object.h"
+#include "world/levelflow/scripted_sequence_object.h"
+
+using namespace global;
+
+namespace {
+
+constexpr int frames_to_settle = 45;
+enum Tour : int { no_tour, tour_begins, tour_under_way };  // save_all_story_levels
+
+// What steers the level, or lies over it.
+const std::array<const ObjectType*, 7>& machinery() {
+  static const std::array<const ObjectType*, 7> types{
+      &PauseObject::type(),         &SaveMenuObject::type(),         &CursorObject::type(),     &ControllerObject::type(),
+      &CombatSystemObject::type(), &ScriptedSequenceObject::type(), &ScoreNumberObject::type()};
+  return types;
+}
+
+constexpr Room campaign[] = {"rm_level_intro",     "rm_level_mansion",  "rm_level_industrial",  "rm_level_cave",
+                             "rm_level_crystal",   "rm_level_graveyard", "rm_level_factory",    "rm_level_cathedral",
+                             "rm_level_pandemonium", "rm_level_organ",  "rm_level_final",       "rm_level_outro"};
+
+// The pictures of the layers, as the map shows them: the floor behind everything, the rest before it.
+List image_layers(const std::string& name) {
+  const auto layer = [&](int id, const char* shown_name, const char* file, int depth) {
+    Value image = Value::record(), property = Value::record();
+    Record& to_depth = *property.as_record();
+    to_depth["name"] = "depth";
+    to_depth["type"] = "int";
+    to_depth["value"] = depth;
+    Record& fields = *image.as_record();
+    fields["id"] = id;
+    fields["image"] = name + file;
+    fields["name"] = shown_name;
+    fields["opacity"] = 1;
+    fields["properties"] = Value::list({property});
+    fields["type"] = "imagelayer";
+    fields["visible"] = true;
+    fields["x"] = 0;
+    fields["y"] = 0;
+    return image;
+  };
+  return {layer(-3, "Visual down", "/down.png", 12000), layer(-2, "Visual top", "/top.png", -12000)};
+}
+
+}  // namespace
+
+// ---- Pictures ----
+
+void LevelCapture::start(Shows what) {
+  if (game_.wrap_progress) return;
+  // Both have put the world to sleep.
+  for (DevGameconsoleObject& console : all<DevGameconsoleObject>()) console.close();
+  for (HelpmenuObject& help : all<HelpmenuObject>()) help.destroy();
+  if (what == Shows::things) {
+    only_awake_ = keyboard::held(key::shift);
+    if (!only_awake_) switch_on_all();
+    debug_set_visibility(developer);
+    for (const ObjectType* type : machinery()) switch_off(*type);
+  } else {
+    switch_off_all(&game_);
+  }
+  picture_.emplace(what == Shows::layers ? RoomPicture::Ground::clear : RoomPicture::Ground::black);
+  game_.wrap_progress = true;
+  sound::play("snd_menu_paste");
+  game_.alarms[static_cast<std::size_t>(what)] = frames_to_settle;
+}
+
+void LevelCapture::alarm(int which) {
+  if (!picture_) return;
+  switch (static_cast<Shows>(which)) {
+    case Shows::things:
+      if (!drawn(which)) return;
+      save(room::name() + "_shot" + (only_awake_ ? "_onlyactive" : "") + ".png");
+      for (const ObjectType* type : machinery()) switch_on(*type);
+      return end();
+    case Shows::room:
+      if (!drawn(which)) return;
+      save(room::name() + "_noent.png");
+      switch_on_all();
+      return end();
+    case Shows::layers: return take_layers();
+  }
+}
+
+bool LevelCapture::drawn(int alarm) {
+  const bool complete = picture_->collect();
+  if (!complete) game_.alarms[static_cast<std::size_t>(alarm)] = 1;
+  return complete;
+}
+
+// A picture shows what was drawn in the frame before, so hiding and saving take a frame each.
+void LevelCapture::take_layers() {
+  constexpr int own_alarm = static_cast<int>(Shows::layers);
+  const std::string path = folder_.empty() ? room::name() + "_" : folder_;
+  switch (stage_) {
+    case 0:
+      for (const Layer* layer : room::layers()) layers_before_[layer->number] = layer->visible;
+      show_layers([](const Layer& layer) { return layer.depth >= 0 && !layer.background; });
+      break;
+    case 1:
+      if (!drawn(own_alarm)) return;
+      save(path + "down.png");
+      break;
+    case 2:
+      show_layers([](const Layer& layer) { return layer.depth < 0 || (layer.depth == 0 && !layer.background); });
+      break;
+    case 3:
+      if (!drawn(own_alarm)) return;
+      save(path + "top.png");
+      break;
+    case 4: show_layers([](const Layer&) { return true; }); break;
+    case 5:
+      switch_on_all();
+      layers_finished_ = true;
+      return end();
+  }
+  ++stage_;
+  game_.alarms[own_alarm] = 1;
+}
+
+// What the room's map hides stays hidden.
+void LevelCapture::show_layers(bool (*shown)(const Layer&)) {
+  for (Layer* layer : room::layers()) layer->visible = layers_before_[layer->number] && shown(*layer);
+}
+
+void LevelCapture::save(const std::string& path) {
+  if (!picture_->save(path) && unwritten_.empty()) unwritten_ = path;
+}
+
+void LevelCapture::end() {
+  const std::string unwritten = unwritten_;
+  end_of_room();
+  if (unwritten.empty()) {
+    sound::play("snd_menu_access");
+    return;
+  }
+  sound::play("snd_menu_error");
+  show_message_smart("ERROR! The picture can't be written: " + unwritten);
+  if (game_.save_all_story_levels != no_tour) end_tour();
+}
+
+void LevelCapture::end_of_room() {
+  if (!picture_) return;
+  for (const Shows what : {Shows::things, Shows::room, Shows::layers}) game_.alarms[static_cast<std::size_t>(what)] = -1;
+  picture_.reset();
+  layers_before_.clear();
+  folder_.clear();
+  unwritten_.clear();
+  only_awake_ = false;
+  stage_ = 0;
+  game_.wrap_progress = false;  // from now on the view follows the player again
+}
+
+// ---- Exports ----
+
+void LevelCapture::export_requested_levels() {
+  if (game_.wrap_progress || room::leaving()) return;
+  if (game_.save_level_on_next_frame) {
+    game_.save_level_on_next_frame = false;
+    export_level(Export::plain, gamemode_custommap ? "saved_custommap_" + custommap_get_name(custommap_name)
+                                                   : "saved_" + room::name());
+  } else if (game_.save_full_level_on_next_frame) {
+    game_.save_full_level_on_next_frame = false;
+    export_level(Export::full, gamemode_arcade && gamemode_custommap
+                                   ? "saved_full_custommap_" + custommap_get_name(custommap_name)
+                                   : "saved_full_" + room::name());
+  } else if (game_.save_all_story_levels != no_tour) {
+    go_on_with_tour();
+  }
+}
+
+void LevelCapture::export_level(Export how, const std::string& name) {
+  tiled_save_flag = true;
+  version_initialize();
+  switch_on_all();
+  const bool full = how == Export::full;
+  const std::string map = gm_to_tiled_dump({.keep_strange = full, .every_variable = full, .with_globals = true,
+                                            .first_layers = image_layers(name)});
+  tiled_save_flag = false;
+  const std::string path = "saved_levels/" + name + ".tmj";
+  start(Shows::layers);
+  folder_ = "saved_levels/" + name + "/";
+  if (!files::write(path, map)) unwritten_ = path;
+}
+
+void LevelCapture::go_on_with_tour() {
+  const auto here = std::ranges::find(campaign, room::current());
+  if (game_.save_all_story_levels == tour_begins) {
+    gamemode_custommap = false;
+    game_.save_all_story_levels = tour_under_way;
+    layers_finished_ = false;
+    suppress_room_goto(campaign[0]);
+  } else if (here == std::end(campaign)) {
+    end_tour();  // the player has left it
+  } else if (!layers_finished_) {
+    const bool full = game_.save_all_story_levels_full;
+    export_level(full ? Export::full : Export::plain, (full ? "saved_full_" : "saved_") + room::name());
+  } else if (here + 1 == std::end(campaign)) {
+    end_tour();
+  } else {
+    layers_finished_ = false;
+    suppress_room_goto(here[1]);
+  }
+}
+
+void LevelCapture::end_tour() {
+  game_.save_all_story_levels = no_tour;
+  suppress_room_goto("rm_menu_main");
+}
