@@ -149,7 +149,7 @@ void add_layers_of_room(List& layers, const std::vector<Written>& objects) {
 bool belongs_to_this_game(const std::string& name) {
   if (name == "console_complex_commands_enabled_not_manually")
     return !global::console_complex_commands_enabled_not_manually;
-  return tiled_left_out::globals.contains(name);
+  return !globals::traits(name).writable || tiled_left_out::globals.contains(name);
 }
 
 Value properties_of_map(const TiledDump& how) {

@@ -37,7 +37,7 @@ inline const std::unordered_set<std::string_view> globals = {
     "config_resolution", "config_shadows", "config_bloom", "config_noise", "config_gamespeed", "config_voxel",
     "config_gui", "config_ignoreerrs", "config_screenshot", "config_track_entities", "config_last_custommap_folder",
     "config_last_custommap_name", "config_last_entry_custommap_name", "current_sigil", "monster_lost",
-    "globals_lowercase_names", "read_only_constants", "cached_argv", "steam_workshop_folder", "workshop_custommaps",
+    "globals_lowercase_names", "cached_argv", "steam_workshop_folder", "workshop_custommaps",
     "workshop_custommaps_array_length", "game_verbose_error_mode",
 };
 
