@@ -4,18 +4,21 @@ local press = require "press"
 local preferences = "config/nocthera_preferences.nconf"
 local function kept(name) return tonumber(read(preferences):match(name .. '="?([%d.]+)')) end
 
-start{args = {"-map", "maps/hard.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {[preferences] = "[Misc]\nFirst Game Run=0\n[Game Settings]\nHUD=3\n",
+start{args = {"-map", "maps/hard.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {
+  [preferences] = "[Misc]\nFirst Game Run=0\n[Game Settings]\nHUD=3\nControl=0\n",
   ["maps/hard.tmj"] = tiled.map{
     properties = {no_auto_heal_health = true, ignore_gamepad = true, health_damage_multiplier = 5.0, my_rule = 7,
-                  call_in_frame_depth = 3, config_hud = 0, config_hints = false, customplayer_horn = 2},
+                  call_in_frame_depth = 3, config_hud = 0, config_controls = 1, customplayer_horn = 2},
     layers = {tiled.things{{"obj_Player", 160, 120}}}}}}
 wait_until(function() return room() == "rm_custommap" end, 600)
 frames(10)
 expect(global.no_auto_heal_health and global.my_rule == 7 and global.config_hud == 0, "the map has its rules")
 
 -- Whoever only looks at the options keeps their own. What the player changes there is theirs.
-press("escape", "down", "down", "enter", "enter", "escape", "escape")
-expect(global.config_hud == 0 and kept "HUD" == 3, "the file keeps the player's HUD")
+press("escape", "down", "down", "enter", "enter", "escape")
+expect(global.config_hud == 0 and kept "HUD" == 3 and kept "Control" == 0, "the file keeps the player's own")
+press("enter", "down", "right", "escape", "escape")
+expect(kept "HUD" == 3 and kept "Control" == 2, "and learns of what they change: " .. kept "Control")
 
 -- The pad begins the next game.
 press("down", "enter")
