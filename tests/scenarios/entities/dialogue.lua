@@ -112,13 +112,11 @@ expect(box.page == 1, "the second page")
 global.config_language = 1
 frames(300)
 expect(box.page == 0 and typed(box) == length(global.diag[2][93]), "in Russian from the beginning")
-screenshot "russian.png"
 destroy(box)
 
 box = speak{e_text_file = "sign", e_text_line0 = 0, e_text_line1 = 7, e_option_file = "sign", e_option_line0 = 1, e_option_line2 = 2}
 frames(60)
 expect(typed(box) == length "Берегись!" and box.page_number == 1 and box.option_number == 2, "a Russian file")
-screenshot "answers.png"
 global.config_language = 0
 frames(60)
 expect(typed(box) == length "Beware!", "an English one")
@@ -162,9 +160,3 @@ frames(10)
 expect(no.e_term_counter == 2, "the answer is given")
 global.sequence_enabled = false
 destroy(box)
-
--- Long texts break between words; a word that is too long is split.
-box = speak{e_portrait = "spr_portrait_Zoz", e_text_spd = 1000, e_text_wave = true, e_text_shake = true,
-  e_text_page0 = "A line that is a good deal longer than the box is wide has to go on in the next, and so on until it is told." .. (" " .. ("a"):rep(90))}
-frames(60)
-screenshot "long.png"

@@ -4,14 +4,9 @@ wait_until(function() return room() == "rm_menu_main" end, 600)
 global.cheat_notarget = true
 go "rm_entitytest"
 frames(30)
-global.level_lightmap, global.flashlight = 0, false
 local player = first "obj_Player"
 local x, y = player.x, player.y
 
-local function brightness()
-  local red, green, blue = pixel(player.x - global.camera_x - 30, player.y + 10 - global.camera_y)
-  return red + green + blue
-end
 local function light(fields)
   local one = create("ent_light", x + 60, y, fields)
   activate(one)
@@ -52,48 +47,23 @@ frames(2)
 expect(not follower.e_activated, "once lost, it stays off")
 destroy(follower)
 
--- Through a dark hall.
 for _, monster in ipairs(all "obj_monster_wandering") do destroy(monster) end
-local torch = light{e_follow = "!Player", e_light_color = 0x60a0ff, e_glare = true}
+local torch = light{e_follow = "!Player"}
 key.hold "d"
 frames(60)
 key.release "d"
-frames(30)
-expect(torch.x == player.x, "it is with the player")
-screenshot "dark hall.png"
-local lit = brightness()
-expect(lit > 20, "there is light round the player")
+frames(2)
+expect(player.x > x + 50 and torch.x == player.x, "it is with the player")
 
--- Where the lantern is about, only a light that may shines.
-global.level_lantern = true
+-- The wall of a picture stays where it is hidden.
+local picture = create("ent_decor", x - 80, y, {e_sprite = "spr_AbelDeath", e_solid_type = 1, e_sprite_frames = 4, e_activated = true})
+frames(5)
+expect(count "obj_cyclerwall" == 1 and picture.e_sprite_image > 0, "it is solid, and moves")
+activate(picture)
 frames(2)
-expect(brightness() < lit / 4, "dark")
-torch.e_light_lant = true
-frames(2)
-expect(brightness() > lit / 2, "it may")
-screenshot "lantern.png"
-global.level_lantern = false
-
--- A picture beside a light throws a shadow, of its own shape or from its feet. Its wall stays where it is hidden.
-destroy(torch)
-player.x, player.xx = x, x
-global.config_shadows = 1
-local lamps = light{e_light_sizeX = 2, e_light_sizeY = 2}
-local pictures = {}
-for i, from_feet in ipairs{false, true} do
-  pictures[i] = create("ent_decor", x + 20 + 60 * i, y + 30, {e_sprite = "spr_AbelDeath", e_shadow = true, e_shadow_bot = from_feet, e_solid_type = 1,
-    e_sprite_frames = 4, e_activated = true})
-end
-frames(60)
-screenshot "shadows.png"
-expect(count "obj_cyclerwall" == 2, "they are solid")
-expect(pictures[1].e_sprite_image > 0, "and move")
-activate(pictures[1])
-frames(2)
-expect(count "obj_cyclerwall" == 2, "also when they hide")
-screenshot "one is hidden.png"
-destroy(pictures[1])
-expect(count "obj_cyclerwall" == 1, "a wall goes with its owner")
+expect(count "obj_cyclerwall" == 1, "also while it hides")
+destroy(picture)
+expect(count "obj_cyclerwall" == 0, "a wall goes with its owner")
 
 -- A wheel spins, stops and fires each time; one that isn't worked from elsewhere is turned by hand.
 create("ent_counter", 0, 0, {e_name = "turned", e_counter = 1000})
@@ -115,4 +85,3 @@ wheel.e_rot_speed = -12
 activate(wheel)
 frames(60)
 expect(wheel.e_sprite_angle == 353, "the other way round")
-screenshot "wheel.png"

@@ -11,25 +11,13 @@ local function show(type, fields)
   activate(thing)
   return thing
 end
-local function brightness(x, y)
-  local red, green, blue = pixel(x, y)
-  return red + green + blue
-end
-local function picture(name)
-  frames(1)
-  screenshot(name)
-end
 
--- A fade is black after 50 units. It lies under the HUD, one of type 3 over it.
-local width, height = 1280, 960
+-- A fade is black after 50 units.
 local fade = show "ent_fade"
 frames(98)
 expect(fade.e_temp_alpha < 1, "not yet black")
 frames(1)
 expect(fade.e_temp_alpha == 1, "after fifty units")
-picture "fade under the HUD.png"
-fade.e_fade_type = 3
-picture "fade over the HUD.png"
 activate(fade)
 frames(50)
 near(fade.e_temp_alpha, 0.5, 0.02, "it goes as slowly")
@@ -43,16 +31,13 @@ frames(300)
 expect(fade.e_activated, "one that wants more than black stays")
 destroy(fade)
 
--- Fog drifts, also in a frozen game, and leaves no hole whichever way it goes.
-for direction = 0, 3 do
-  local fog = show("ent_fog", {e_fog_dir = direction, e_fog_alpha = 1, e_fadein_spd = 1, e_timer_fog = 150, e_blending = 0})
-  frames(3)
+-- Fog drifts, also in a frozen game, and begins anew at its own end.
+for direction, way in pairs{[0] = {319.75, 0}, [1] = {0.25, 240}, [2] = {0.25, 320}, [3] = {239.75, 0}} do
+  local fog = show("ent_fog", {e_fog_dir = direction, e_timer_fog = way[1]})
   global.game_freeze = true
-  local before = fog.e_timer_fog
-  frames(2)
-  expect(fog.e_timer_fog ~= before, "it drifts on")
+  frames(1)
+  expect(fog.e_timer_fog == way[2], "fog that drifts the way " .. direction)
   global.game_freeze = false
-  picture("fog " .. direction .. ".png")
   destroy(fog)
 end
 
@@ -60,7 +45,6 @@ end
 local film = show("ent_cinematic", {e_sprite = "spr_portrait_Zoz", e_sprite_frames = 14, e_target = "heard", e_delay = 5})
 frames(20)
 expect(global.game_outside_frame, "it fills the margins")
-picture "film.png"
 wait_until(function() return not film.e_progress end, 60)
 expect(not global.game_outside_frame and heard.e_term_counter == 0, "and gives the frame back")
 frames(11)
@@ -84,19 +68,15 @@ expect(not still.e_progress, "and not beyond one")
 destroy(still)
 
 -- A panel in three languages.
-local label = show("ent_display", {e_text_file = "label", e_text_line = 0, e_display_width = 96, e_display_height = 28, e_text = "nothing"})
-for name, language in pairs{english = 0, russian = 1, german = 6} do
+local label = show("ent_display", {e_text_file = "label", e_text_line = 0, e_text = "nothing"})
+for language, text in pairs{[0] = "The old#well", [1] = "Старый#колодец", [6] = "Alter#Brunnen"} do
   global.config_language = language
-  picture("label " .. name .. ".png")
+  frames(1)
+  expect(label.e_temp_text == text, text)
 end
-expect(label.e_temp_text == "Alter#Brunnen" or label.e_temp_text == "Старый#колодец" or label.e_temp_text == "The old#well", "the file's line")
 label.e_text_line = 5
 frames(1)
 expect(label.e_temp_text == "nothing", "a line that isn't there")
-label.e_display_gui, label.e_display_x, label.e_display_y = true, 160, 120
-picture "label on the screen.png"
-activate(label)
-frames(1)
 
 -- The operator zooms, in steps, up to its limit.
 local operator = show "ent_operator"
@@ -105,7 +85,6 @@ activate(operator)
 expect(global.camera_w == 448 and global.camera_h == 336, "448 by 336")
 activate(operator)
 expect(global.camera_w == 448 and global.camera_h == 336, "and no further")
-picture "far.png"
 
 -- Smoothly: evenly, ever slower, in a given time. A height of 0 is no way to divide.
 local function smoothly(fields)
