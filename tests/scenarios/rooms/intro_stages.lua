@@ -1,13 +1,18 @@
--- The intro can be entered at each of its stages: whoever skips one stands where the next begins.
+-- The intro can be skipped stage by stage: whoever skips one stands where the next begins, and that stage is there.
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 global.config_controls = 2
-for stage, start_of in ipairs{"HallwayStart", "Stage3Start", "Stage4Start"} do
-  go("rm_level_intro")
-  frames(10)
-  activate(named(start_of))
-  frames(10)
-  local player = first("obj_Player")
-  expect(global.storage06 == stage, start_of .. " begins stage " .. stage)
+go "rm_level_intro"
+frames(30)
+for stage, brought in ipairs{"Claudia", "TakePlates", "Present"} do
+  console "skip"
+  frames(30)
+  local player = first "obj_Player"
+  expect(global.storage06 == stage, "stage " .. stage .. " begins")
   expect(player.player_in_zone and not player.player_stuck, "the player stands free at " .. player.x .. ", " .. player.y)
+  expect(named(brought), "and finds what belongs to it")
 end
+console "skip"
+frames(10)
+expect(room() == "rm_level_mansion", "after the feast comes the mansion")
+expect(#boxes() == 0, "no message box")
