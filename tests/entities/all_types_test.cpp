@@ -1,13 +1,8 @@
-#include <algorithm>
 #include <fstream>
 
 #include "runtime/test_world.h"
 
 namespace {
-
-// Still to be built.
-constexpr std::string_view awaited[] = {"ent_cinematic", "ent_decor",    "ent_display",   "ent_fade",  "ent_fog",
-                                        "ent_operator",  "ent_rotating", "ent_sequencer", "ent_sound", "ent_sound_3d"};
 
 // Where a map names a type that the game lacks, players find a red cross.
 TEST_F(TestWorld, map_makers_find_every_entity_that_the_game_lists) {
@@ -16,7 +11,7 @@ TEST_F(TestWorld, map_makers_find_every_entity_that_the_game_lists) {
   for (std::string line; std::getline(types, line);) {
     if (!line.starts_with("ent_")) continue;
     const std::string name = line.substr(0, line.find('\t'));
-    EXPECT_TRUE(ObjectType::named(name) || std::ranges::count(awaited, name)) << name;
+    EXPECT_TRUE(ObjectType::named(name)) << name;
     ++count;
   }
   EXPECT_GT(count, 50);
