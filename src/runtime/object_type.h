@@ -146,6 +146,10 @@ class ObjectRegistration {
   }
 };
 
+struct VariableNumbers {
+  std::size_t first = 0, digits = 1;
+};
+
 class VariableDeclaration {
  public:
   template <class Owner, class T>
@@ -153,12 +157,9 @@ class VariableDeclaration {
     declare(type, name, field_kind<T>(), offset_of(member), saved);
   }
   // Numbered variables: name0, name1, … or, from 1 with two digits, name01, name02, …
-  struct Numbers {
-    std::size_t first = 0, digits = 1;
-  };
   template <class Owner, class T, std::size_t count>
-  VariableDeclaration(ObjectType& type, const char* name, std::array<T, count> Owner::*member, Numbers numbers = {},
-                      bool saved = true) {
+  VariableDeclaration(ObjectType& type, const char* name, std::array<T, count> Owner::*member,
+                      VariableNumbers numbers = {}, bool saved = true) {
     for (std::size_t i = 0; i < count; ++i)
       declare(type, name + numbered(numbers.first + i, numbers.digits), field_kind<T>(),
               offset_of(member) + static_cast<std::ptrdiff_t>(i * sizeof(T)), saved);

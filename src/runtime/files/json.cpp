@@ -4,7 +4,6 @@
 #include <charconv>
 #include <cmath>
 #include <nlohmann/json.hpp>
-#include <ranges>
 #include <vector>
 
 namespace {
@@ -113,8 +112,7 @@ class Writer {
       }
       case Value::Kind::record: {
         const Record& record = *value.as_record();
-        const auto is_data = [](const Record::Member& member) { return !member.second.is(Value::Kind::operation); };
-        inside(&record, '{', '}', record | std::views::filter(is_data), [this](const Record::Member& member) {
+        inside(&record, '{', '}', record, [this](const Record::Member& member) {
           write(member.first);
           text_ += pretty_ ? ": " : ":";
           write(member.second);
@@ -127,8 +125,11 @@ class Writer {
   std::string take() { return std::move(text_); }
 
  private:
+  static bool is_data(const Value&) { return true; }
+  static bool is_data(const Record::Member& member) { return !member.second.is(Value::Kind::operation); }
+
   template <class Elements, class Write>
-  void inside(const void* container, char first, char last, Elements&& elements, Write write_one) {
+  void inside(const void* container, char first, char last, const Elements& elements, Write write_one) {
     // What holds itself has no end.
     const bool within_itself = std::find(open_.begin(), open_.end(), container) != open_.end();
     if (within_itself || open_.size() >= deepest) {
@@ -139,6 +140,7 @@ class Writer {
     text_ += first;
     bool follows = false;
     for (const auto& element : elements) {
+      if (!is_data(element)) continue;
       if (follows) text_ += ',';
       follows = true;
       new_line();

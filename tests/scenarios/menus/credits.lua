@@ -1,9 +1,10 @@
--- Left alone, the credits roll through both pieces of their music.
+-- Left alone, the credits roll through both pieces of their music, until everybody was thanked.
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
 go "rm_credits"
 frames(5)
 expect(playing "music_credits" and not playing "music_menu", "the first piece")
-wait_until(function() return playing "music_credits2" end, 20000)
+local first = wait_until(function() return playing "music_credits2" end, 20000)
 expect(count "obj_red_star" > 0, "stars drift by")
-wait_until(function() return room() == "rm_menu_totalstats" end, 20000)
+local second = wait_until(function() return room() == "rm_menu_totalstats" end, 20000)
+expect(first + second >= 383 * 60, "the last line has come into view")
