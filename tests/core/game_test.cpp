@@ -7,6 +7,8 @@
 #include "core/program/gamecontroller_object.h"
 #include "core/read_only_constants.h"
 #include "effects/legacy_particles.h"
+#include "runtime/dialog.h"
+#include "runtime/files.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/surface.h"
 #include "runtime/variables.h"
@@ -68,6 +70,18 @@ TEST_F(GameTest, particles_live_through_game_time_at_any_frame_rate) {
     }
     EXPECT_NEAR(seconds, 1, 0.05) << frames_per_second;
   }
+}
+
+TEST_F(GameTest, the_service_gets_the_picture_that_it_asks_for) {
+  next_frame();
+  const int number = global::config_screenshot;
+  const std::string path = "screenshots/nocthera_scr_" + std::to_string(number) + ".png";
+  machine::service::request_screenshot();
+  next_frame();
+  next_frame();
+  EXPECT_TRUE(files::exists(path));
+  EXPECT_EQ(global::config_screenshot, number + 1) << "once";
+  EXPECT_NE(debug::text().find("Screenshot: " + path), std::string::npos);
 }
 
 TEST_F(GameTest, a_second_controller_leaves_no_trace) {
