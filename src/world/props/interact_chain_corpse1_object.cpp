@@ -15,12 +15,12 @@
 
 namespace {
 
-using Voices = std::span<const Sound>;
-
 constexpr Sound men[] = {"sound_FX_martyr_male1", "sound_FX_martyr_male2", "sound_FX_martyr_male3",
                          "sound_FX_martyr_male4"};
 constexpr Sound women[] = {"sound_FX_martyr_female1", "sound_FX_martyr_female2", "sound_FX_martyr_female3",
                            "sound_FX_martyr_female4", "sound_FX_martyr_female5", "sound_FX_martyr_female6"};
+constexpr std::span<const Sound> voices[] = {{}, men, women};
+constexpr int silent = 0, any_voice = -1;
 
 // Somebody in chains who can't die. They bleed when they are hit, and most cry out from time to time: whoever stands
 // near loses a bit of sanity.
@@ -31,15 +31,13 @@ class InteractChainCorpse1Object : public InteractObject {
   VARIABLE(int, suffering_time_min, 1800)           // units from one cry to the next
   VARIABLE(int, suffering_time_max, 3600)
   VARIABLE(double, suffering_timer, 0)  // until then
-
-  Voices suffering_sound;
+  VARIABLE(int, suffering_sound, any_voice)  // 0 never cries, 1 is a man, 2 a woman; chance decides unless a map does
 
   void created() override {
     Super::created();
     frames_ = sprites::frames(sprite_index);
     show_frame(chance::whole(0, frames_ - 1));
-    const Voices voices[] = {{}, men, women};
-    suffering_sound = chance::choose(voices);
+    if (suffering_sound == any_voice) suffering_sound = chance::whole(silent, int(std::size(voices)) - 1);
     suffering_timer = chance::whole(0, 3600);
     emitter_ = Emitter::make(x, y);
   }
@@ -48,7 +46,7 @@ class InteractChainCorpse1Object : public InteractObject {
     show_frame(frame < frames_ ? frame : 0);
     if (global::game_freeze) return;
     ambient_.play(*this, emitter_, sound);
-    if (!suffering_sound.empty() && (suffering_timer -= global::delta_speed) <= 0) cry();
+    if (suffering_sound != silent && (suffering_timer -= global::delta_speed) <= 0) cry();
   }
   void clean_up() override { emitter_.free(); }
 
@@ -64,7 +62,7 @@ class InteractChainCorpse1Object : public InteractObject {
  private:
   void cry() {
     constexpr double earshot = 96;
-    sound::play_on(emitter_, chance::choose(suffering_sound));
+    sound::play_on(emitter_, chance::choose(voices[suffering_sound]));
     const PlayerObject* player = first<PlayerObject>();
     if (player && collision::gap(*this, *player) <= earshot) global::sanity_damage += 1.25;
     suffering_timer = chance::whole(suffering_time_min, suffering_time_max);
@@ -100,10 +98,7 @@ class InteractChainGestasObject : public InteractChainCorpse1Object {
   VARIABLE(Sound, interactFX, "sound_FX_scream_m1")
   VARIABLE(bool, first_time, true)  // he screams for sure
 
-  void created() override {
-    Super::created();
-    suffering_sound = {};
-  }
+  InteractChainGestasObject() { suffering_sound = silent; }
   void be_hit(Hit& hit) override {
     if ((hit.kind == Hit::shot || hit.kind == Hit::blow) && !hit.spent() && !global::game_freeze) accuse();
     Super::be_hit(hit);
