@@ -4,6 +4,7 @@
 #include "enemies/npc_object.h"
 #include "player/player_object.h"
 #include "world/ways/portal_flash.h"
+#include "world/ways/put_elsewhere.h"
 
 PortalEntity::PortalEntity() {
   e_sprite = "spr_portalIn";
@@ -40,8 +41,7 @@ void PortalEntity::send(Creature& creature, bool arms) {
   if (!e_activated) return;
   for (const InstanceRef& found : EntityDirectory::named(EntityObject::type(), e_jump_target)) {
     const Instance& there = *found.instance();
-    creature.x = creature.xx = there.x();
-    creature.y = creature.yy = there.y();
+    put_elsewhere(creature, there.x, there.y);
     play_teleport(!creature.template is<PlayerObject>());
     if (!e_fx) continue;
     portal_flash(there.x, there.y);

@@ -19,6 +19,7 @@
 #include "player/item_object.h"
 #include "runtime/numbers.h"
 #include "world/levelflow/scripted_sequence_object.h"
+#include "world/ways/put_elsewhere.h"
 
 using namespace global;
 
@@ -47,11 +48,9 @@ void head_for(Mover& mover, const Instance& point) {
   mover.wpt = point;
 }
 
-// The previous place as well, or walls in between would send it back.
 template <class Mover>
 void put_on(Mover& mover, const Instance& point) {
-  mover.x = mover.xx = mover.xprevious = point.x;
-  mover.y = mover.yy = mover.yprevious = point.y;
+  put_elsewhere(mover, point.x, point.y);
   mover.depth = -point.y;
 }
 

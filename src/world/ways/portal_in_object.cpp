@@ -6,6 +6,7 @@
 #include "player/player_object.h"
 #include "runtime/sound.h"
 #include "world/ways/portal_flash.h"
+#include "world/ways/put_elsewhere.h"
 
 void PortalInObject::touch_player(Instance& player) { teleportation_start(static_cast<PlayerObject&>(player)); }
 void PortalInObject::touch_creature(Instance& creature) {
@@ -21,9 +22,7 @@ void PortalInObject::teleportation_start(Creature& mover) {
     if (portal.e_name == target) exit = &portal;
   sound::play(sound_of_portals());
   portal_flash(x, y);
-  // Nobody has walked that way, and nobody walks it back.
-  mover.x = mover.xx = mover.xprevious = exit->x;
-  mover.y = mover.yy = mover.yprevious = exit->y;
+  put_elsewhere(mover, exit->x, exit->y);
   portal_flash(mover.x, mover.y);
   if (exit != this) e_target = target;
 }

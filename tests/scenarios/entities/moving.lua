@@ -56,6 +56,14 @@ expect(not step_in() and firings() == 1 and not gate.e_activated, "who goes nowh
 destroy(gate)
 
 gate = portal{}
+local belt = create("obj_trigger_push", there.x - 32, there.y - 32, {image_xscale = 8, image_yscale = 8})
+frames(60)
+put(gate.x, gate.y)
+frames(10)
+near(player.x, there.x + 5, 2, "out on a belt, which carries them on and not back")
+destroy(belt)
+put(home.x, home.y)
+frames(60)
 local monster = create("obj_monster_wandering", gate.x, gate.y)
 frames(2)
 expect(near_to(monster, there.x, there.y), "monsters, too")

@@ -1,0 +1,8 @@
+#pragma once
+
+// Puts a walker on another place at once. Nobody has walked that way, and nothing there sends them back it.
+template <class Walker>
+void put_elsewhere(Walker& walker, double x, double y) {
+  walker.x = walker.xx = walker.xprevious = x;
+  walker.y = walker.yy = walker.yprevious = y;
+}
