@@ -176,7 +176,7 @@ bool flashlight_in_hand(const Instance&) {
 }
 bool flashlight_at_cursor(const Instance&) { return global::flashlight && !global::config_flashlight; }
 bool map_light(const Instance& light) {
-  return static_cast<const LightEntity&>(light).e_activated && collision::gap(light, *game_centre()) < 320;
+  return static_cast<const LightEntity&>(light).e_term_draw && collision::gap(light, *game_centre()) < 320;
 }
 bool exploded(const Instance& stove) {
   return static_cast<const InteractPlitaObject&>(stove).plita_state == 12 &&

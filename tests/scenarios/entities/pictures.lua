@@ -46,6 +46,24 @@ frames(5)
 screenshot "shadows.png"
 for _, type in ipairs{"ent_decor", "ent_rotating"} do for _, thing in ipairs(all(type)) do destroy(thing) end end
 
+-- What the lantern puts out throws none either.
+global.level_lightmap = 0xffffff
+local friend = create("ent_decor", lamp.x + 30, lamp.y + 40, {e_sprite = "spr_AbelFStay", e_shadow = true, e_activated = true})
+local function shadow()
+  frames(2)
+  local sum = 0
+  for right = -20, 20, 4 do for down = -20, 20, 4 do sum = sum + brightness(friend.x + right, friend.y + down) end end
+  return sum
+end
+local by_the_lamp = shadow()
+global.level_lantern = true
+local while_it_is_out = shadow()
+expect(while_it_is_out > by_the_lamp, "no shadow without light")
+destroy(lamp)
+expect(shadow() == while_it_is_out, "none at all")
+global.level_lantern = false
+destroy(friend)
+
 -- A panel in three languages.
 local label = create("ent_display", x + 60, y, {e_text_file = "label", e_text_line = 0, e_display_width = 96, e_display_height = 28, e_activated = true})
 for name, language in pairs{english = 0, russian = 1, german = 6} do
