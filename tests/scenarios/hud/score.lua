@@ -27,6 +27,15 @@ local award, name = shown()["40"], shown()["Fireball collected"]
 expect(award and award.col == green, "what was found is paid in green")
 expect(name and name.col == cyan and name.ystart - award.ystart == 8, "above its name")
 
+-- Monsters' health shows in the arcade, but nobody's in a scene.
+global.config_healthbars = true
+for scene, shown in pairs{[false] = true, [true] = false} do
+  global.sequence_enabled = scene
+  frames(2)
+  expect(first("obj_controller").hud_term_monsterhp == shown, "health bars, in a scene: " .. tostring(scene))
+end
+global.sequence_enabled = false
+
 frames(100)
 global.gamemode_arcade, global.arcade_score = false, 0
 create("obj_item_fireball", player.x, player.y, {e_auto_pickup = true})
