@@ -15,31 +15,24 @@ bool is_pressed(int button) { return device_in_hand() == Device::keyboard_and_mo
 
 void LegacyMouse::update() {
   const int scheme = global::config_controls;
+  const bool shoots = scheme == control_scheme::shooter, fights = shoots || scheme == control_scheme::rpg;
   LegacyGamepad& pad = *the<LegacyGamepad>();
-  if (scheme == control_scheme::rpg || scheme == control_scheme::shooter) {
-    if (is_pressed(mouse::left)) {
-      attacks_ = true;
-      pad.on_right_trigger_pressed();
-    }
-    for (CombatSystemObject& weapons : all<CombatSystemObject>()) {
-      if (is_pressed(mouse::wheel_down)) weapons.next_weapon();
-      if (is_pressed(mouse::wheel_up)) weapons.previous_weapon();
-    }
-  }
+  const auto follow = [](HeldInput& input, int button, bool acts, auto press, auto release) {
+    input.follow(acts && is_pressed(button), mouse::held(button), mouse::released(button), press, release);
+  };
+  follow(attack_, mouse::left, fights, [&] { pad.on_right_trigger_pressed(); }, [&] { pad.on_right_trigger_released(); });
   // In the RPG scheme the right button walks.
-  if (scheme == control_scheme::shooter && is_pressed(mouse::right)) {
-    teleports_ = true;
-    pad.on_left_shift_pressed();
+  follow(teleport_, mouse::right, shoots, [&] { pad.on_left_shift_pressed(); }, [&] { pad.on_left_shift_released(); });
+  if (!fights) return;
+  for (CombatSystemObject& weapons : all<CombatSystemObject>()) {
+    if (is_pressed(mouse::wheel_down)) weapons.next_weapon();
+    if (is_pressed(mouse::wheel_up)) weapons.previous_weapon();
   }
+}
 
-  if (attacks_ && mouse::released(mouse::left)) {
-    attacks_ = false;
-    pad.on_right_trigger_released();
-  }
-  if (teleports_ && mouse::released(mouse::right)) {
-    teleports_ = false;
-    pad.on_left_shift_released();
-  }
+void LegacyMouse::forget() {
+  attack_.forget();
+  teleport_.forget();
 }
 
 void MousePointing::update(bool others_lead) {

@@ -1,13 +1,15 @@
 #pragma once
 
+#include "core/held_input.h"
+
 // The mouse as a weapon.
 class LegacyMouse {
  public:
   void update();
-  void forget() { attacks_ = teleports_ = false; }  // what is held does nothing when it is released
+  void forget();  // what is held does nothing when it is released
 
  private:
-  bool attacks_ = false, teleports_ = false;
+  HeldInput attack_, teleport_;
 };
 
 // Whether the mouse is what the player aims with: from its first move or click until a stick, a finger or the arrow

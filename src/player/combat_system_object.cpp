@@ -76,12 +76,12 @@ void CombatSystemObject::begin_step() {
 void CombatSystemObject::read_keys() {
   using keyboard::held, keyboard::pressed, keyboard::released;
   if (global::config_controls == control_scheme::classic || global::config_controls == control_scheme::rpg) {
-    if (pressed('Q')) enable_auto_targeting();
-    if (released('Q')) disable_auto_targeting();
-    if (pressed('E')) start_attack();
-    if (released('E')) finish_attack();
-    if (pressed('T')) start_teleportation();
-    if (released('T')) abort_teleportation();
+    const auto follow = [](HeldInput& input, int key, auto press, auto release) {
+      input.follow(pressed(key), held(key), released(key), press, release);
+    };
+    follow(aim_key_, 'Q', [this] { enable_auto_targeting(); }, [this] { disable_auto_targeting(); });
+    follow(attack_key_, 'E', [this] { start_attack(); }, [this] { finish_attack(); });
+    follow(teleport_key_, 'T', [this] { start_teleportation(); }, [this] { abort_teleportation(); });
     if (pressed('Y')) change_teleport_modifier();
     if (pressed('S')) start_sorcery();
     if (pressed('W') && held(key::alt)) previous_aiming_target();

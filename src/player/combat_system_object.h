@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/held_input.h"
 #include "player/auto_targeting_system.h"
 #include "runtime/color.h"
 #include "runtime/instances.h"
@@ -93,6 +94,7 @@ class CombatSystemObject : public Instance {
   void throw_teleball(PlayerObject& player);
   void blink(PlayerObject& player, double to_x, double to_y);
 
+  HeldInput aim_key_, attack_key_, teleport_key_;
   InstanceRef target_;  // of auto-aim; none: shots go to the cursor
   bool sequence_check_ = false;  // this scripted scene has already ended the charge
 };

@@ -23,6 +23,23 @@ frames(1)
 expect(count("obj_fireball") == 1, "and fires")
 frames(120)
 
+-- Who lets go and clicks again at once holds on, by the mouse and by the key.
+for _, input in ipairs{{mouse, "left", scheme = global.config_controls}, {key, "e", scheme = 0}} do
+  global.config_controls = input.scheme
+  input[1].hold(input[2])
+  frames(10)
+  input[1].release(input[2])
+  input[1].hold(input[2])
+  frames(1)
+  expect(count("obj_fireball") == 1 and first("obj_combat_system").is_charging, input[2] .. ": the next one charges")
+  frames(10)
+  input[1].release(input[2])
+  frames(1)
+  expect(count("obj_fireball") == 2 and not first("obj_combat_system").is_charging, "and is fired")
+  global.config_controls = 2
+  frames(120)
+end
+
 -- Where a finger would press a button, the mouse strikes at what stands beneath.
 local runs = global.player_run
 mouse.move(24, 144)
