@@ -122,7 +122,7 @@ void ControllerObject::draw_gui() {
   fill_screen(color::red, saving.onsave_alpha);
   if (config_gui) draw_level_hud(*this);
   layers.draw_above_hud();
-  draw_tutorial_hint(hints);
+  if (!game_freeze) draw_tutorial_hint(hints);
   fill_screen(color::black, level_fade_alpha);
   game_logo().draw();
   if (developer) draw_developer_page_on_screen();

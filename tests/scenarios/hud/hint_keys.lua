@@ -34,3 +34,19 @@ frames(1)
 touch.up(0)
 knife_at(10)
 shows({152, 150, 165}, 133, 154, "fingers see the button on the screen")
+
+-- Nothing of it shines through a pause.
+frames(1)
+global.config_noise, global.config_bloom, global.level_lightmap, global.flashlight = 0, 0, 0, false
+key.press "escape"
+frames(3)
+local function behind()
+  frames(1)
+  local colors = {}
+  for x = 80, 240, 8 do for y = 148, 172, 4 do colors[#colors + 1] = table.concat({pixel(x, y)}, " ") end end
+  return table.concat(colors, " ")
+end
+expect(global.game_freeze and level.hint_current > 0, "paused while a hint was lit")
+local with_hint = behind()
+level.hint_current = -1
+expect(behind() == with_hint, "no hint behind the menu")
