@@ -6,7 +6,7 @@
 #include "core/globals_game.h"
 #include "core/preferences.h"
 #include "input/touch_layout.h"
-#include "level/controller_object.h"
+#include "level/level_map.h"
 #include "player/combat_system_object.h"
 #include "player/cursor_object.h"
 #include "player/player_object.h"
@@ -18,7 +18,7 @@ namespace {
 bool is_there(const LevelButton& button) {
   switch (button.when) {
     case LevelButton::When::always: return true;
-    case LevelButton::When::map_is_open: return exists<ControllerObject>() && first<ControllerObject>()->map.enabled;
+    case LevelButton::When::map_is_open: return map_lies_open();
     case LevelButton::When::advanced_buttons: return config_mobile_advanced_buttons;
     case LevelButton::When::developer_mode: return config_mobile_developer_mode;
     case LevelButton::When::quick_command: return config_mobile_developer_mode && quick_last_command_enabled;

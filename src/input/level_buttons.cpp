@@ -65,7 +65,7 @@ const std::array<LevelButton, 21> level_buttons = {{
     {"flashlight_button", middle_left, 24, -24, 1, "spr_touch_button_flashlight", toggle_flashlight, nullptr,
      [](const TouchButton&) { return global::flashlight; }},
     {"map_button", top_middle, 0, 20, 0.8, "spr_touch_button_map", map<&LevelMap::toggle>, nullptr,
-     [](const TouchButton&) { return exists<ControllerObject>() && first<ControllerObject>()->map.enabled; }},
+     [](const TouchButton&) { return map_lies_open(); }},
     {"toggle_target_button", bottom_right, -40, -64, 0.8, "spr_touch_button_toggle_aiming", toggle_targeting, nullptr,
      [](const TouchButton&) { return is_auto_targeting(); }},
     {"next_target_button", bottom_right, -24, -32, 1, "spr_touch_button_right",

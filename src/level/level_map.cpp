@@ -74,6 +74,11 @@ void draw_story_page(int page) {
 
 }  // namespace
 
+bool map_lies_open() {
+  const ControllerObject* level = first<ControllerObject>();
+  return level && level->map.enabled;
+}
+
 void LevelMap::start() {
   if (!gamemode_arcade || !gamemode_custommap) return;
   const std::string folder = custommap_folder + custommap_get_name(custommap_name) + "/map/";

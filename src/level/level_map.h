@@ -25,3 +25,5 @@ class LevelMap {
  private:
   std::vector<Sprite> sprite_custom;
 };
+
+bool map_lies_open();  // over the view of the level that runs

@@ -7,6 +7,7 @@
 #include "core/preferences.h"
 #include "level/dialogue_frame.h"
 #include "level/globals_level.h"
+#include "level/level_map.h"
 #include "level/scenarios.h"
 #include "player/globals_player.h"
 #include "runtime/sound.h"
@@ -51,7 +52,7 @@ void scenario_player_voice() {
     return;
   }
   player_dialogue_enabled = sound::playing(player_dialogue_current);
-  if (!player_dialogue_enabled) return;
+  if (!player_dialogue_enabled || map_lies_open()) return;
   const std::optional<Line> line = line_of(sound::name(player_dialogue_current));
   if (!line) return;
   dialogue_start(text::player_vo[config_language][line->text], color::orange,

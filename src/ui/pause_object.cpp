@@ -39,8 +39,7 @@ bool level_can_stop() {
 
 // The same key closes whatever lies over the level.
 bool escape_means_pause() {
-  const ControllerObject* level = first<ControllerObject>();
-  return !exists<HelpmenuObject>() && !exists<DevGameconsoleObject>() && !(level && level->map.enabled);
+  return !exists<HelpmenuObject>() && !exists<DevGameconsoleObject>() && !map_lies_open();
 }
 
 }  // namespace

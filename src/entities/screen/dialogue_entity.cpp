@@ -10,6 +10,7 @@
 #include "core/preferences.h"
 #include "entities/screen/dialogue_texts.h"
 #include "entities/targets.h"
+#include "level/level_map.h"
 #include "player/globals_player.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
@@ -54,7 +55,7 @@ void DialogueEntity::text_reset() {
 void DialogueEntity::step() {
   if (global::game_freeze) return;
   obey_request();
-  if (e_progress) talk();
+  if (e_progress && !is_covered()) talk();
   count_down();
 }
 
@@ -212,8 +213,13 @@ void DialogueEntity::fire() {
 }
 
 ScreenPlaces DialogueEntity::screen_places() const {
-  return {.kind = ScreenKind::dialogue, .priority = e_draw_priority, .above_hud = e_progress && !global::game_freeze};
+  return {.kind = ScreenKind::dialogue,
+          .priority = e_draw_priority,
+          .above_hud = e_progress && !global::game_freeze && !is_covered()};
 }
+
+// What is said in passing waits until the player has put the paper map away.
+bool DialogueEntity::is_covered() const { return !e_diag_skip && map_lies_open(); }
 
 LetterMotion DialogueEntity::letter_motion() const {
   return {.wave = e_text_wave,

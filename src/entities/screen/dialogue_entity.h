@@ -112,6 +112,7 @@ class DialogueEntity : public EntityObject {
 
   bool page_is_typed() const { return !texts_.empty() && draw_char == texts_[static_cast<std::size_t>(page)].length(); }
   LetterMotion letter_motion() const;
+  bool is_covered() const;
 
   void text_reset();
   void text_setup();

@@ -18,6 +18,29 @@ frames(2)
 expect(playing("snd_item_map_open"), "the map opens")
 expect(level.hint_current == 18, "and tells its price")
 screenshot("page.png")
+
+-- Nothing is written over the paper.
+local function written()
+  local colors = {}
+  for x = 60, 300, 6 do
+    for _, y in ipairs{18, 20, 22, 186, 190, 194} do colors[#colors + 1] = table.concat({pixel(x, y)}, " ") end
+  end
+  return table.concat(colors, " ")
+end
+global.config_noise, level.timer_game_saved = 0, 0
+frames(2)
+local paper = written()
+level.timer_game_saved = 100
+frames(3)
+expect(level.term_game_saved and written() == paper, "no notice of a save")
+activate(create("ent_door", player.x + 60, player.y, {e_door_key = 1}))
+frames(2)
+expect(global.player_dialogue_enabled and written() == paper, "nothing of what she says")
+local thought = create("ent_dialogue", 0, 0, {e_text_page0 = "Where am I?", e_diag_skip = false, e_diag_Y = 178, e_background = ""})
+activate(thought)
+frames(30)
+expect(written() == paper and thought.draw_char == 0, "her thoughts wait")
+
 key.press("x")
 frames(2)
 expect(global.player_health == 47 and global.inventory_map_score == 1, "a sacrifice costs 13 health")
