@@ -33,8 +33,9 @@ void PlayerObject::touch_structure(Instance& structure) {
     player_stuck = true;
 }
 
+// Whoever sits stays seated, on solid furniture as well.
 void PlayerObject::touch_wall(Instance&) {
-  if (global::player_teleport || global::cheat_noclip) return;
+  if (seat || global::player_teleport || global::cheat_noclip) return;
   if (player_near_door && global::player_is_suspected_in_teleportation > 0)
     back_from_door();
   else

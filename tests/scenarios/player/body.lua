@@ -48,6 +48,19 @@ frames(2)
 expect(not global.player_teleport and (player.x + 6 <= x + 50 or player.x - 6 >= x + 82), "out of the wall")
 destroy(wall)
 
+-- Nobody is pushed off a chair, not even off a solid one in a scene.
+enter()
+x = player.x
+create("obj_cycler_diningChairF", x, player.y)
+create("obj_cyclerwall", x - 4, player.y - 4)
+player.seat, global.sequence_enabled = true, true
+frames(5)
+expect(player.x == x, "seated")
+player.seat = false
+frames(5)
+expect(player.x ~= x, "who stands there has to go")
+global.sequence_enabled = false
+
 enter()
 x = player.x
 frames(2)
