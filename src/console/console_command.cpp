@@ -3,13 +3,12 @@
 #include <list>
 #include <unordered_map>
 
-#include "runtime/error.h"
-
 namespace {
 
 struct Register {
   std::list<std::vector<ConsoleCommand>> tables;
   std::unordered_map<std::string_view, const ConsoleCommand*> by_word;
+  std::vector<std::string_view> contested;
 };
 
 Register& commands() {
@@ -23,11 +22,12 @@ ConsoleCommands::ConsoleCommands(std::vector<ConsoleCommand> table) {
   commands().tables.push_back(std::move(table));
   for (const ConsoleCommand& command : commands().tables.back())
     for (const std::string_view word : command.words)
-      if (!commands().by_word.emplace(word, &command).second)
-        throw Error("Two commands of the console have the word \"" + std::string(word) + "\"");
+      if (!commands().by_word.emplace(word, &command).second) commands().contested.push_back(word);
 }
 
 const ConsoleCommand* command_called(std::string_view word) {
   const auto found = commands().by_word.find(word);
   return found == commands().by_word.end() ? nullptr : found->second;
 }
+
+const std::vector<std::string_view>& contested_words() { return commands().contested; }

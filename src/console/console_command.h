@@ -33,10 +33,12 @@ bool just(ConsoleLine&) {
   return true;
 }
 
-// Each word calls one command: a second one stops the program at its start.
+// Each word calls one command. A second one that claims it is never called by it: the tests find such words, no player
+// should.
 class ConsoleCommands {
  public:
   explicit ConsoleCommands(std::vector<ConsoleCommand> commands);
 };
 
 const ConsoleCommand* command_called(std::string_view word);  // null when there is none
+const std::vector<std::string_view>& contested_words();
