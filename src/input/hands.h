@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "input/input_gamepad.h"
+#include "core/input_gamepad.h"
 
 // Watches what the player's hands do, and says which device is in them.
 class Hands {

@@ -9,7 +9,7 @@
 #include "core/preferences.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
-#include "newcore/camera.h"
+#include "newcore/render/camera.h"
 #include "player/cursor_object.h"
 #include "player/globals_player.h"
 #include "player/meters.h"

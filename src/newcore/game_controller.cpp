@@ -1,17 +1,10 @@
 #include "newcore/game_controller.h"
 
 #include "newcore/font_general.h"
-#include "runtime/clock.h"
-
-namespace {
-
-// 1 at 60 frames a second.
-double time_step() { return clock_time::frame_seconds() * 60; }
-
-}  // namespace
+#include "newcore/time_step.h"
 
 void GameController::update() {
-  const double step = time_step();
+  const double step = new_core_step();
   cursor.update(step);
   gamepad_manager.update();
   player_controller.update();
@@ -24,7 +17,7 @@ void GameController::update() {
 }
 
 void GameController::late_update() {
-  const double step = time_step();
+  const double step = new_core_step();
   asset_manager.cache_assets();
   particle_controller.update(step);
   camera.update(step);

@@ -1,18 +1,18 @@
 #pragma once
 
 #include "newcore/assets/asset_manager.h"
-#include "newcore/camera.h"
-#include "newcore/cursor.h"
-#include "newcore/entity_manager.h"
-#include "newcore/film_grain.h"
-#include "newcore/flare_system.h"
-#include "newcore/gamepad_manager.h"
-#include "newcore/level_controller.h"
-#include "newcore/light_system.h"
-#include "newcore/particle_controller.h"
-#include "newcore/player_controller.h"
-#include "newcore/player_gui.h"
-#include "newcore/save_system.h"
+#include "newcore/input/cursor.h"
+#include "newcore/input/gamepad_manager.h"
+#include "newcore/input/player_controller.h"
+#include "newcore/level/entity_manager.h"
+#include "newcore/level/level_controller.h"
+#include "newcore/level/save_system.h"
+#include "newcore/render/camera.h"
+#include "newcore/render/film_grain.h"
+#include "newcore/render/flare_system.h"
+#include "newcore/render/light_system.h"
+#include "newcore/render/particle_controller.h"
+#include "newcore/render/player_gui.h"
 
 // Owns every service of the new core and runs them in their order. The hooks of rooms and of the program are called
 // in both cores, those of each frame only in the new one. Members meet each other only after all are made.

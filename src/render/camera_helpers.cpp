@@ -5,7 +5,7 @@
 #include "core/globals_camera.h"
 #include "core/hands_now.h"
 #include "level/controller_object.h"
-#include "newcore/camera.h"
+#include "newcore/render/camera.h"
 #include "player/cursor_object.h"
 #include "player/player_object.h"
 #include "runtime/numbers.h"

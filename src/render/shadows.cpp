@@ -13,6 +13,9 @@
 #include "enemies/npc_object.h"
 #include "entities/world/light_entity.h"
 #include "level/globals_level.h"
+#include "newcore/character/character_body.h"
+#include "newcore/character/character_object.h"
+#include "newcore/render/blood_splatter_object.h"
 #include "player/globals_player.h"
 #include "player/pickable_object.h"
 #include "player/player_object.h"
@@ -257,11 +260,7 @@ void names_in_shadows(const NameListener& tell) {
 
 void shadow_fullstatic(double ox, double oy) {
   const RoomLayer layer{ox, oy};
-  for_each_of_kind("obj_blood_splatter", [&](const Instance& blood) {
-    layer.sprite(blood.sprite_index, blood.image_index, blood.x, blood.y,
-                 {.xscale = blood.image_xscale, .yscale = blood.image_yscale, .angle = blood.image_angle,
-                  .tint = color::black, .alpha = 0.25});
-  });
+  for (const BloodSplatterObject& drop : all<BloodSplatterObject>()) drop.drop_shadow(layer.left, layer.top);
   for (const Caster& caster : Casters(false)) draw_shadow(caster, layer);
 }
 
@@ -275,6 +274,9 @@ void shadow_fulldynamic(double ox, double oy) {
 }
 
 void shadow_fullbasic() {
+  for (const BloodSplatterObject& drop : all<BloodSplatterObject>()) drop.drop_shadow();
+  for (CharacterObject& character : all<CharacterObject>())
+    if (const CharacterBody* body = character.body()) body->sprite_manager.drop_basic_shadow();
   const auto draw_spot = [](const Instance& one) { draw::sprite("spr_shadow", 0, one.x, one.y + 4); };
   for (const PlayerObject& player : all<PlayerObject>())
     if (!player.telefraged) draw_spot(player);

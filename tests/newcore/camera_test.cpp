@@ -1,4 +1,4 @@
-#include "newcore/camera.h"
+#include "newcore/render/camera.h"
 
 #include <cmath>
 #include <numbers>

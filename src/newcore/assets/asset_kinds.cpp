@@ -3,36 +3,17 @@
 #include <algorithm>
 
 #include "core/preferences.h"
-#include "newcore/nested_records.h"
+#include "newcore/assets/description.h"
 #include "runtime/json.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
 
 namespace {
 
-// Reads the members of a file that must all be there.
-class Description {
- public:
-  Description(std::string path, RecordRef file) : path_(std::move(path)), file_(std::move(file)) {}
-
-  Value get(std::string_view member) {
-    Value value = struct_get_nested(file_, member);
-    if (!value.defined() && missing_.empty()) missing_ = member;
-    return value;
-  }
-  double number(std::string_view member) { return get(member).number(); }
-  ParticleRange range(const std::string& member) {
-    return {number(member + ".min"), number(member + ".max"), number(member + ".increase"), number(member + ".wiggle")};
-  }
-  bool complete() const {
-    if (!missing_.empty()) debug::log("WARNING! \"" + path_ + "\" lacks \"" + missing_ + "\".");
-    return missing_.empty();
-  }
-
- private:
-  std::string path_, missing_;
-  Value file_;
-};
+ParticleRange read_range(Description& file, const std::string& member) {
+  return {file.number(member + ".min"), file.number(member + ".max"), file.number(member + ".increase"),
+          file.number(member + ".wiggle")};
+}
 
 bool is_json(const std::string& path) { return path.substr(path.rfind('.') + 1) == "json"; }
 
@@ -82,14 +63,14 @@ std::optional<std::string> read_sprite(Description file, SpriteOptions& options)
 std::optional<ParticleLook> read_particle(Description file) {
   ParticleLook look;
   look.shape = static_cast<ParticleShape>(std::clamp(file.get("shape").whole(), 0, static_cast<int>(ParticleShape::snow)));
-  look.size = file.range("size");
+  look.size = read_range(file, "size");
   look.xscale = file.number("scale.xscale");
   look.yscale = file.number("scale.yscale");
-  look.speed = file.range("speed");
-  look.direction = file.range("direction");
+  look.speed = read_range(file, "speed");
+  look.direction = read_range(file, "direction");
   look.gravity = file.number("gravity.amount");
   look.gravity_direction = file.number("gravity.direction");
-  look.orientation = file.range("orientation");
+  look.orientation = read_range(file, "orientation");
   look.along_motion = file.get("orientation.relative").truth();
   const char* const ages[] = {"start", "halfway", "finish"};
   for (std::size_t i = 0; i < std::size(ages); ++i) {

@@ -50,8 +50,10 @@ bool place_meeting_solid(const Instance& self, double x, double y) {
   return meets_solid(self, x, y, [](const Instance&) { return true; });
 }
 
+bool is_within_height(const Instance& thing, double z) { return thing.z < z && z < thing.z + thing.height; }
+
 Instance* collision_line_solid_z(const Line& line, double height) {
-  return first_solid(line, [&](const Instance& hit) { return hit.z < height && hit.z + hit.height > height; });
+  return first_solid(line, [&](const Instance& hit) { return is_within_height(hit, height); });
 }
 
 Instance* collision_line_solid(const Line& line) {

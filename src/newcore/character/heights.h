@@ -13,6 +13,8 @@
 bool place_meeting_solid_z(const Instance& self, double x, double y);
 bool place_meeting_solid(const Instance& self, double x, double y);  // at any height
 
+bool is_within_height(const Instance& thing, double z);  // not at its very top or base
+
 // What lies in the way between two places.
 struct Line {
   double x1 = 0, y1 = 0, x2 = 0, y2 = 0;

@@ -1,0 +1,101 @@
+#include "newcore/character/states/following_state.h"
+
+#include <cmath>
+
+#include "newcore/character/character_body.h"
+#include "newcore/character/character_object.h"
+#include "newcore/character/heights.h"
+#include "newcore/game_controller.h"
+
+namespace {
+
+constexpr double stays_within = 16, follows_beyond = 32, far = 80;
+constexpr double avoidance = 12;  // pixels to the side
+
+bool sneaks(CharacterObject& other) {
+  CharacterBody& body = *other.body();
+  if (body.state_machine.is_state(&body.state.idle)) return body.state.idle.is_sneaking();
+  const Player* player = new_core().player_controller.player_of(other);
+  return player && body.state_machine.is_state(&body.state.controlled) && player->is_sneaking;
+}
+
+}  // namespace
+
+CharacterStateFollowing::CharacterStateFollowing(CharacterBody& body)
+    : body_(body), idle_(body), walking_(body, machine_), running_(body, machine_), sneaking_(body, machine_), scared_(body) {
+  idle_.disable_in_fov_analysis();
+  machine_.current_state = &idle_;
+}
+
+void CharacterStateFollowing::set_following_target(CharacterObject& target) {
+  following_target_ = target;
+  forget_timer.start_timer();
+}
+
+bool CharacterStateFollowing::following_target_is_reachable() const {
+  return following_target_ && !following_target_->is_dead() && !forget_timer.is_finished();
+}
+
+void CharacterStateFollowing::enter_state() {
+  machine_.current_state->enter_state();
+  forget_timer.start_timer();
+}
+
+void CharacterStateFollowing::exit_state() {
+  machine_.current_state->exit_state();
+  following_target_ = nullptr;
+}
+
+void CharacterStateFollowing::update_state(double step) {
+  if (body_.character.is_dead()) return;
+  machine_.update_state(step);
+  if (!body_.state_machine.is_state(this)) return;  // its fear has passed, and with it the rest
+  if (body_.config.addiction != 2) forget_timer.update(step);
+  if (!following_target_is_reachable()) {
+    body_.state_machine.set_state(&body_.state.idle, true, false);
+    return;
+  }
+  CharacterObject& target = *following_target_;
+  const double distance = collision::gap(body_.character, target);
+  AbstractState* pace = choose_pace(target, distance);
+  if (distance > follows_beyond) body_.movement.set_destination(target.x, target.y);
+  if (step_aside(target, distance)) pace = sneaks(target) ? &sneaking_ : &walking_;
+  if (pace) machine_.set_state(pace, false, false);
+  if (body_.ai.find_instance_in_fov(&target)) forget_timer.start_timer();
+}
+
+// Null: as before.
+AbstractState* CharacterStateFollowing::choose_pace(CharacterObject& target, double distance) {
+  if (distance <= stays_within) return cowers(target) ? static_cast<AbstractState*>(&scared_) : &idle_;
+  if (distance <= follows_beyond) return nullptr;
+  if (sneaks(target)) return &sneaking_;
+  return distance >= far ? static_cast<AbstractState*>(&running_) : &walking_;
+}
+
+bool CharacterStateFollowing::step_aside(const CharacterObject& target, double distance) {
+  const CharacterObject& self = body_.character;
+  const Position from = std::exchange(previous_target_, {target.x, target.y});
+  const double back = direction_to(target.x, target.y, self.x, self.y);
+  const double way = direction_to(from.x, from.y, target.x, target.y);
+  const bool comes_near = std::abs(angle_difference(way, back)) < 45;
+  if (is_avoiding_ && (distance > follows_beyond || !comes_near)) is_avoiding_ = false;
+  const auto place_at = [&](double direction) {
+    return Position{self.x + offset_x(avoidance, direction), self.y + offset_y(avoidance, direction)};
+  };
+  if (!is_avoiding_ && distance <= 24 && comes_near && distance_between(from.x, from.y, target.x, target.y) > 0.1) {
+    const auto is_free = [&](double side) {
+      const Position place = place_at(back + side);
+      return !place_meeting_solid(self, place.x, place.y);
+    };
+    const bool left = is_free(90), right = is_free(-90);
+    is_avoiding_ = true;
+    if (left && right)
+      avoid_direction_ = std::abs(angle_difference(way, back + 90)) > 90 ? 90 : -90;  // out of the friend's way
+    else
+      avoid_direction_ = left ? 90 : right ? -90 : 180;
+  }
+  if (!is_avoiding_) return false;
+  const Position aside = place_at(back + avoid_direction_);
+  body_.movement.set_destination(aside.x, aside.y);
+  return true;
+}

@@ -1,8 +1,0 @@
-#pragma once
-
-// The point that the player aims at.
-class Cursor {
- public:
-  void update(double) {}
-  void draw_gui() {}
-};

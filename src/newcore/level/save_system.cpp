@@ -1,0 +1,58 @@
+#include "newcore/level/save_system.h"
+
+#include <algorithm>
+
+#include "custommap/globals_custommap.h"
+#include "newcore/character/character_object.h"
+#include "newcore/combat/projectile_object.h"
+#include "newcore/game_controller.h"
+#include "newcore/nested_records.h"
+#include "runtime/room.h"
+
+namespace {
+
+// All maps that players bring share one room, and none may meet the characters of another.
+std::string place_in_memory() {
+  std::string name = room::name();
+  if (name.empty()) return "";
+  if (room::current() == Room("rm_custommap")) name += global::custommap_name;
+  std::ranges::replace_if(name, [](char c) { return c == ' ' || c == '.'; }, '_');
+  return name + ".instances";
+}
+
+}  // namespace
+
+void SaveSystem::save_level() {
+  if (!place_.empty()) struct_set_nested(level_data_, place_, store_instances());
+}
+
+void SaveSystem::load_level() {
+  place_ = place_in_memory();  // a map's name is gone by the time that its room ends
+  load_instances(struct_get_nested(level_data_, place_));
+}
+
+Value SaveSystem::store_instances() const {
+  List characters;
+  for (CharacterObject& character : all<CharacterObject>())
+    characters.push_back(std::make_shared<Record>(character.get_data_to_save()));
+  // The newest is found first, so that who was first is made last.
+  std::ranges::reverse(characters);
+  const std::size_t number = characters.size();
+  return Value::record({{"character_number", number}, {"character_data", Value::list(std::move(characters))}});
+}
+
+bool SaveSystem::load_instances(const Value& room_record) {
+  const Record* record = room_record.as_record();
+  if (!record) return false;
+  for (CharacterObject& placed : all<CharacterObject>()) placed.destroy();
+  for (ProjectileObject& placed : all<ProjectileObject>()) placed.destroy();
+  if (const List* characters = record->get("character_data").as_list())
+    for (const Value& character : *characters) {
+      const Record& data = *character.as_record();
+      Instance& instance =
+          create_with(CharacterObject::type(), data.get("x").number(), data.get("y").number(), 0, data);
+      static_cast<CharacterObject&>(instance).set_data_from_save(character);
+    }
+  new_core().level_controller.start_level();
+  return true;
+}

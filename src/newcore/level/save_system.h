@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+
+#include "runtime/value.h"
+
+// Remembers who stood where in each room that was left, until the program ends or a new unit begins.
+class SaveSystem {
+ public:
+  void save_level();
+  void load_level();
+  void erase_level_data() { level_data_ = Value::record(); }
+
+ private:
+  Value store_instances() const;
+  bool load_instances(const Value& room_record);
+
+  Value level_data_ = Value::record();  // by room
+  std::string place_;                   // of the current room in it
+};
