@@ -12,5 +12,6 @@ void draw_weapons(kit::Album& album);
 void draw_victims(kit::Album& album);
 void draw_hazards(kit::Album& album);
 void draw_portraits(kit::Album& album);
+void draw_sheets(kit::Album& album);
 
 }  // namespace figures

@@ -10,5 +10,6 @@ int main(int argc, char** argv) {
     figures::draw_portraits(album);
     figures::draw_victims(album);
     figures::draw_hazards(album);
+    figures::draw_sheets(album);
   });
 }

@@ -51,8 +51,7 @@ void spill(Canvas& canvas, double x, double y, double width, double height, cons
   });
 }
 
-void draw_death(Album& album, const std::string& name, const Character& character, const Ramp& blood) {
-  int count = album.row(name).frames;
+std::vector<Canvas> dying(const Character& character, const Ramp& blood, int count) {
   std::vector<Canvas> frames;
   for (int frame = 0; frame < count; ++frame) {
     double share = (frame + 1.0) / count;
@@ -65,10 +64,14 @@ void draw_death(Album& album, const std::string& name, const Character& characte
     spill(canvas, 15, 27.5, 15 * std::max(0.0, share - 0.45) / 0.55, 4.2, blood);
     frames.push_back(canvas);
   }
-  album.save(name, frames);
+  return frames;
 }
 
-void draw_gibbed(Album& album, const std::string& name, const Character& character, const Ramp& blood) {
+void draw_death(Album& album, const std::string& name, const Character& character, const Ramp& blood) {
+  album.save(name, dying(character, blood, album.row(name).frames));
+}
+
+std::vector<Canvas> bursting(const Character& character, const Ramp& blood, int count, const std::string& name) {
   struct Piece {
     Canvas picture;
     double x, y, vx, vy, rest;
@@ -89,7 +92,6 @@ void draw_gibbed(Album& album, const std::string& name, const Character& charact
       pieces.push_back({part, double(x), double(y), (x - 14) * 0.22 + dice.between(-0.9, 0.9), -dice.between(0.6, 3.2),
                         dice.between(22, 28)});
     }
-  int count = album.row(name).frames;
   std::vector<Canvas> frames;
   for (int frame = 0; frame < count; ++frame) {
     Canvas canvas(32, 32);
@@ -106,7 +108,11 @@ void draw_gibbed(Album& album, const std::string& name, const Character& charact
     spill(canvas, 16, 27.5, std::min(15.0, frame * 3.2), 4.2, blood);
     frames.push_back(canvas);
   }
-  album.save(name, frames);
+  return frames;
+}
+
+void draw_gibbed(Album& album, const std::string& name, const Character& character, const Ramp& blood) {
+  album.save(name, bursting(character, blood, album.row(name).frames, name));
 }
 
 }  // namespace figures

@@ -19,8 +19,11 @@ void draw_steps(kit::Album& album, const Names& names, const kit::Character& cha
 // `pose_of` gives the frame's pose; both sides are drawn.
 void draw_strike(kit::Album& album, const std::string& left_name, const std::string& right_name,
                  const kit::Character& character, const std::function<kit::Pose(int frame)>& pose_of = kit::striking);
+std::vector<kit::Canvas> dying(const kit::Character& character, const kit::Ramp& blood, int count);
 void draw_death(kit::Album& album, const std::string& name, const kit::Character& character, const kit::Ramp& blood);
-// The body bursts: pieces of the standing figure fly, fall and lie in a pool.
+// The body bursts: pieces of the standing figure fly, fall and lie in a pool. The name decides how they fly.
+std::vector<kit::Canvas> bursting(const kit::Character& character, const kit::Ramp& blood, int count,
+                                  const std::string& name);
 void draw_gibbed(kit::Album& album, const std::string& name, const kit::Character& character, const kit::Ramp& blood);
 
 // A pool that spreads under everything already drawn

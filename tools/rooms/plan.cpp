@@ -297,7 +297,7 @@ class PlanReader {
       const std::size_t equals = words[next].find('=');
       if (equals == std::string::npos) throw std::runtime_error("not a property: " + words[next]);
       const std::string name = words[next].substr(0, equals), value = words[next].substr(equals + 1);
-      const bool is_color = name.find("color") != std::string::npos;
+      const bool is_color = name.find("colo") != std::string::npos;
       thing.properties.emplace_back(name, is_color ? color_number(value) : value);
     }
     thing.properties.insert(thing.properties.end(), for_whom_.begin(), for_whom_.end());
