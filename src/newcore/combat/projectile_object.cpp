@@ -47,6 +47,7 @@ void ProjectileObject::take_off() {
 }
 
 void ProjectileObject::step() {
+  if (!file_) return;  // made in this frame, and told nothing yet
   const double step = new_core_step();
   rise_and_fall(step);
   fly(step);
