@@ -16,11 +16,11 @@ local function hunter()
   return found, nearest
 end
 
-local function go_towards(x, y)
+local function go_towards(x, y, off)
   let_go()
   local p = player()
-  if x - p.x > 3 then key.hold("d") elseif x - p.x < -3 then key.hold("a") end
-  if y - p.y > 3 then key.hold("s") elseif y - p.y < -3 then key.hold("w") end
+  if x - p.x > off then key.hold("d") elseif x - p.x < -off then key.hold("a") end
+  if y - p.y > off then key.hold("s") elseif y - p.y < -off then key.hold("w") end
 end
 
 local function is_at(x, y, tolerance)
@@ -42,12 +42,12 @@ local function go_straight(x, y)
     if strikes or not global.inventory_melee then mouse.release("left") else mouse.hold("left") end
     if monster and global.inventory_melee then
       mouse.move(monster.x - global.camera_x, monster.y - global.camera_y)
-      if distance > 28 then go_towards(monster.x, monster.y) else let_go() end
+      if distance > 28 then go_towards(monster.x, monster.y, 3) else let_go() end
       fought, still = true, 0
     elseif fought then
       break
     else
-      go_towards(x, y)
+      go_towards(x, y, still > 10 and 0.5 or 3)  -- whoever is stuck at a corner goes round it closely
     end
     local from_x, from_y = p.x, p.y
     frames(1)
@@ -109,6 +109,48 @@ function walker.fetch(goal, what)
     walker.take()
     if not thing or not player() or first(goal) ~= thing then return end
   end
+end
+
+-- Walks up to somebody who doesn't fight back, and stabs until they are dead.
+function walker.kill(who)
+  for _ = 1, 12 do
+    local victim = first(who)
+    if not victim then return end
+    go_straight(victim.x, victim.y + 22)
+    mouse.move(victim.x - global.camera_x, victim.y - global.camera_y)
+    mouse.hold "left"
+    frames(80)
+    mouse.release "left"
+    frames(20)
+  end
+  expect(not first(who), who .. " dies")
+end
+
+-- Throws the teleball towards a place, and flies to it once it is there.
+function walker.fly(x, y)
+  local p = player()
+  mouse.move(x - global.camera_x, y - global.camera_y)
+  frames(2)
+  mouse.press "right"
+  frames(2)
+  local ball
+  wait_until(function()
+    ball = first "obj_teleball"
+    return not ball or (ball.x - p.x) ^ 2 + (ball.y - p.y) ^ 2 > (x - p.x) ^ 2 + (y - p.y) ^ 2
+  end, 200)
+  expect(ball, "the teleball flies to " .. x .. ", " .. y)
+  mouse.press "right"
+  frames(2)
+  wait_until(function() return not global.player_teleport end, 400)
+end
+
+-- Steps onto something that takes one elsewhere.
+function walker.fall_into(goal)
+  local place = way.place_of(goal)
+  walker.to({x = place.x, y = place.y + 30}, "to the brink of " .. goal)
+  key.hold "w"
+  wait_until(function() return math.abs(player().y - place.y) + math.abs(player().x - place.x) > 100 end, 200)
+  key.release "w"
 end
 
 return walker

@@ -1,5 +1,6 @@
--- The road of a new player: from the first screen home through the wood, saved and loaded on the way, and on to the
--- mansion. All of it with the keys that a player has, and the mouse to fight.
+-- The whole story, as a new player has it: from the first screen home through the wood, saved and loaded on the way, through
+-- all levels to the last evening and the credits. All of it with the keys that a player has, and the mouse to fight.
+local levels = require "levels"
 local walker = require "walker"
 local function reach(name, frames) wait_until(function() return room() == name end, frames) end
 local function press(...)
@@ -13,6 +14,28 @@ local function without_complaints()
     expect(not log():find(complaint, 1, true), "nothing in the log says \"" .. complaint .. "\"")
   end
   expect(#boxes() == 0, "no message box")
+end
+
+-- What each level took, for whoever judges them.
+local diary, pages = {}, {}
+local run = frames
+local function write_diary()
+  local page = diary[room()]
+  if not page then
+    page = {name = room(), frames = 0, damage = 0, deaths = 0, health = global.player_health}
+    diary[page.name], pages[#pages + 1] = page, page
+  end
+  local health = global.player_health
+  if health <= 0 and page.health > 0 then page.deaths = page.deaths + 1 end
+  page.damage = page.damage + math.max(0, page.health - health)
+  page.frames, page.health, page.mind = page.frames + 1, health, global.player_sanity
+  page.kills, page.secrets = global.stats_kills, global.stats_secrets
+end
+function frames(n)
+  for _ = 1, n or 1 do
+    run(1)
+    if running() and room():find "^rm_level" then write_diary() end
+  end
 end
 
 start{seed = 3}
@@ -88,10 +111,27 @@ key.hold("w")
 wait_until(function() return first("obj_level_end") ~= nil or room() ~= "rm_level_intro" end, 600)
 expect(global.level_next == "rm_level_mansion", "the way leads on to the mansion")
 key.release "w"
-wait_until(function()
-  if first("obj_level_end") then press "enter" end
-  return room() == "rm_level_mansion"
-end, 2000)
-frames(60)
-expect(first("obj_Player") and global.inventory_melee, "the player stands in the mansion, with the knife")
+
+for i = 2, #levels.order do
+  local name = "rm_level_" .. levels.order[i]
+  expect(global.level_next == name, "the way leads on to " .. name .. ", not to " .. global.level_next)
+  wait_until(function()
+    if first "obj_level_end" then press "enter" end
+    return room() == name
+  end, 2000)
+  frames(60)
+  expect(first "obj_Player" and global.inventory_melee, "the player stands in " .. name .. ", with the knife")
+  if name ~= "rm_level_final" then levels.play(levels.order[i]) end
+end
+levels.spend_the_last_evening()
+levels.talk_until(function() return room() == "rm_credits" end)
 without_complaints()
+
+local deaths = 0
+print "level                 seconds  kills  secrets  damage  deaths  mind left"
+for _, page in ipairs(pages) do
+  print(string.format("%-21s %7.0f %6d %8d %7.0f %7d %10.0f", page.name, page.frames / 60, page.kills, page.secrets,
+                      page.damage, page.deaths, page.mind))
+  deaths = deaths + page.deaths
+end
+expect(deaths == 0, "whoever knows the way and fights needn't die")

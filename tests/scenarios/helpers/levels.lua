@@ -1,0 +1,83 @@
+-- How each level of the journey is won, with the keys and the mouse alone: its keys by their metal, its levers by their
+-- name, and what can't be walked.
+local walker = require "walker"
+local levels = {}
+
+levels.order = {"intro", "mansion", "industrial", "balet", "cave", "crystal", "graveyard", "factory", "cathedral",
+                "pandemonium", "organ", "final"}
+
+function levels.talk_until(done)
+  wait_until(function()
+    key.press "enter"
+    frames(5)
+    return done()
+  end, 1500)
+end
+local function nobody_speaks() return not global.sequence_enabled end
+function levels.sit_through_the_scene()
+  if global.sequence_enabled then levels.talk_until(nobody_speaks) end
+end
+
+local function listen_to_abel()
+  if global.gamemode_arcade then return end
+  walker.to({x = 480, y = 420}, "up the aisle")
+  key.hold "w"
+  wait_until(function() return global.sequence_enabled end, 60)
+  key.release "w"
+  levels.talk_until(nobody_speaks)
+end
+local function play_five_notes()
+  for note = 1, 5 do
+    key.press(tostring(note))
+    frames(10)
+  end
+end
+local function sit_down_with_friends() walker.to({x = 888, y = 640}, "to the table in hell") frames(60) end
+
+local ways = {
+  mansion = {"steel", "brass", "copper"},
+  industrial = {"steel", "brass", "copper", exit = "obj_illusionary_purpleShtoraB"},  -- a curtain hides the theatre
+  balet = {},
+  cave = {"steel", "brass", "copper"},
+  crystal = {"steel", "obj_item_teleport", {x = 825, y = 230}, function() walker.fly(1060, 230) end, "brass", "copper"},
+  graveyard = {"steel", "brass", function() walker.fall_into "OpenGrave" end, "copper"},
+  factory = {"steel", "brass", "BeltLever", "copper", "Lever"},
+  cathedral = {"steel", "brass", "Rope"},
+  pandemonium = {"steel", "brass", "copper", sit_down_with_friends},
+  organ = {listen_to_abel, play_five_notes},
+}
+
+-- From the first frame of a level to its exit; `exit` is another than the usual one.
+function levels.play(name, exit)
+  levels.sit_through_the_scene()
+  for _, step in ipairs(ways[name]) do
+    if type(step) == "function" then
+      step()
+    elseif type(step) == "table" then
+      walker.to(step)
+    elseif step:find "^obj_" then
+      walker.fetch(step)
+    elseif step:find "^%l" then
+      walker.fetch("obj_key_" .. step)
+    else
+      walker.to(step)
+      walker.use()
+    end
+    levels.sit_through_the_scene()
+  end
+  walker.to(exit or ways[name].exit or "obj_changelevel", "out of " .. name)
+  wait_until(function() return first "obj_level_end" or room() ~= "rm_level_" .. name end, 300)
+end
+
+-- The last evening, up to the film or the credits.
+function levels.spend_the_last_evening()
+  local ends_well = global.storage02 == 1
+  walker.to({x = 490, y = 560}, "to the table")
+  if ends_well then return levels.talk_until(function() return room() == "rm_credits" end) end
+  levels.talk_until(function() return first "obj_monster_exhausted_claudia" and not global.sequence_enabled end)
+  expect(global.inventory_melee and named "Candle1", "she has the knife, and five candles burn")
+  for _, name in ipairs{"claudia", "dismas", "gestas"} do walker.kill("obj_monster_exhausted_" .. name) end
+  wait_until(function() return room() == "rm_level_outro" end, 1000)
+end
+
+return levels
