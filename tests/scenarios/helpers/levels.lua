@@ -47,8 +47,8 @@ local ways = {
   organ = {listen_to_abel, play_five_notes},
 }
 
--- From the first frame of a level to its exit; `exit` is another than the usual one.
-function levels.play(name, exit)
+-- Takes the keys of a level, pulls its levers and sits through its scenes.
+function levels.gather_keys(name)
   levels.sit_through_the_scene()
   for _, step in ipairs(ways[name]) do
     if type(step) == "function" then
@@ -65,7 +65,12 @@ function levels.play(name, exit)
     end
     levels.sit_through_the_scene()
   end
-  walker.to(exit or ways[name].exit or "obj_changelevel", "out of " .. name)
+end
+
+-- From the first frame of a level to its exit.
+function levels.play(name)
+  levels.gather_keys(name)
+  walker.to(ways[name].exit or "obj_changelevel", "out of " .. name)
   wait_until(function() return first "obj_level_end" or room() ~= "rm_level_" .. name end, 300)
 end
 

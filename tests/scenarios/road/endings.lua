@@ -1,27 +1,13 @@
 -- What was done on the way decides how the story ends: Abel judges at the organ, and the last evening follows from it.
+local levels = require "levels"
 local walker = require "walker"
 
-local function talk_until(done)
-  wait_until(function()
-    key.press "enter"
-    frames(5)
-    return done()
-  end, 1500)
-end
 local function meet_abel(journey)
   for name, value in pairs(journey) do global[name] = value end
   go "rm_level_organ"
   frames(30)
   expect(playing "music_organ_a", "he plays from afar")
-  walker.to({x = 480, y = 420}, "up the aisle")
-  key.hold "w"
-  wait_until(function() return global.sequence_enabled end, 60)
-  key.release "w"
-  talk_until(function() return not global.sequence_enabled end)
-  for note = 1, 5 do
-    key.press(tostring(note))
-    frames(10)
-  end
+  levels.gather_keys "organ"  -- Abel speaks, and she plays Claudia's five notes
   wait_until(function() return first "obj_item_megahealth" end, 60)
   walker.to("obj_changelevel", "through the door home")
   wait_until(function() return first "obj_level_end" end, 200)
@@ -46,29 +32,12 @@ expect(global.storage02 == 1 and global.level_next == "rm_level_final", "whoever
 go "rm_level_final"
 frames(30)
 expect(global.level_next == "rm_credits", "it leads to the credits")
-walker.to({x = 490, y = 560}, "to the table")
-talk_until(function() return room() == "rm_credits" end)
+levels.spend_the_last_evening()
 
 meet_abel{stats_kills_total = 50}
 expect(global.storage02 == 0 and global.level_next == "rm_level_final", "a murderer is judged")
 go "rm_level_final"
 frames(30)
 expect(global.level_next == "rm_level_outro", "it leads to the last morning")
-walker.to({x = 490, y = 560}, "to the table")
-talk_until(function() return first "obj_monster_exhausted_claudia" and not global.sequence_enabled end)
-expect(global.inventory_melee and named "Candle1", "she has the knife, and five candles burn")
-for _, name in ipairs{"claudia", "dismas", "gestas"} do
-  local player, friend = first "obj_Player", first("obj_monster_exhausted_" .. name)
-  player.x, player.y = friend.x, friend.y + 22
-  player.xx, player.yy = player.x, player.y
-  mouse.move(friend.x - global.camera_x, friend.y - global.camera_y)
-  wait_until(function()
-    mouse.hold "left"
-    frames(80)
-    mouse.release "left"
-    frames(20)
-    return not first("obj_monster_exhausted_" .. name)
-  end, 10)
-end
-wait_until(function() return room() == "rm_level_outro" end, 1000)
+levels.spend_the_last_evening()
 expect(#boxes() == 0, "no message box")
