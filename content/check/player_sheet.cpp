@@ -1,7 +1,7 @@
-// The player's layers put together as the game does it, in the six known looks and a few mixed ones.
+// The player's layers put together as the game does it: the six known looks, and below them every mane (left), every
+// pair of wings and every tail (right), standing, from four sides, on a man and on a woman.
 //
 //     player_sheet ASSETS OUT.png
-#include "kit/dice.h"
 #include "kit/palette.h"
 #include "kit/png_file.h"
 
@@ -12,9 +12,9 @@ namespace {
 using namespace kit;
 
 struct Look {
-  bool female, hooves, horn;
-  int wings, mane, tail;
-  std::uint32_t coat, coat_edge, hair, hair_edge, wing, iris;
+  bool female = false, hooves = false, horn = false;
+  int wings = 0, mane = 0, tail = 0;
+  std::uint32_t coat = 0xbbb9be, coat_edge = 0x83828c, hair = 0x8a4a30, hair_edge = 0, wing = 0x6090c0, iris = 0x3060ff;
 };
 
 constexpr Look known[] = {
@@ -53,19 +53,27 @@ int main(int argc, char** argv) try {
     return 2;
   }
   const std::filesystem::path sprites = std::filesystem::path(argv[1]) / "sprites";
-  Canvas sheet(640, 640, palette::stone[1]);
+  constexpr int manes = 22, wings = 4, tails = 14, known_height = 480, cell = 32;
+  Canvas sheet(640, known_height + manes * cell, palette::stone[1]);
   for (int number = 0; number < 6; ++number)
     sheet.draw(dressed(sprites, known[number]), number % 2 * 320, number / 2 * 160);
-  // one standing figure for each mane and each tail, in colours of chance
-  Dice dice("looks");
-  for (int style = 1; style < 22; ++style) {
-    auto color = [&] { return std::uint32_t(dice.next() & 0xffffff) | 0x404040; };
-    std::uint32_t coat = color(), hair = color();
-    Canvas look = dressed(sprites, {style % 2 == 0, style % 3 == 0, style % 4 == 0, style % 5, style, 1 + style % 13,
-                                    coat, coat >> 2 & 0x3f3f3f, hair, hair >> 2 & 0x3f3f3f, coat, color()});
-    for (int facing = 0; facing < 4; ++facing)
-      sheet.draw(look.part(32, facing * 32, 32, 32), (style - 1) * 30, 490 + facing * 36);
-  }
+  const auto show = [&](Look look, int column, int row) {
+    for (const bool female : {false, true}) {
+      look.female = female;
+      const Canvas figure = dressed(sprites, look);
+      for (int facing = 0; facing < 4; ++facing)
+        sheet.draw(figure.part(cell, facing * cell, cell, cell), column * 320 + (female * 4 + facing) * cell,
+                   known_height + row * cell);
+    }
+  };
+  const auto with = [](int Look::*part, int style) {
+    Look look;
+    look.*part = style;
+    return look;
+  };
+  for (int mane = 0; mane < manes; ++mane) show(with(&Look::mane, mane), 0, mane);
+  for (int pair = 1; pair <= wings; ++pair) show(with(&Look::wings, pair), 1, pair - 1);
+  for (int tail = 1; tail < tails; ++tail) show(with(&Look::tail, tail), 1, wings + tail - 1);
   write_png(argv[2], sheet.scaled(2));
   return 0;
 } catch (const std::exception& fault) {

@@ -16,7 +16,7 @@ kit::Hair mane_style(int style) {
       {.fringe = 4, .crest = 2.6, .locks = 4, .thick = 1, .ragged = true},                // unkempt
       {.fringe = 3, .side = 1, .crest = 0.8, .bun = 2.6},                                 // bun
       {.fringe = 5, .crest = 1.5, .locks = 3, .cheeks = 3, .thick = 1.5},                 // bob
-      {.fringe = 2, .crest = 2.4, .thick = 0.8, .ragged = true},                          // spikes
+      {.fringe = 2, .crest = 2.1, .thick = 0.8, .ragged = true},                          // spikes
       {.fringe = 4, .side = -1, .crest = 1, .locks = 8, .thick = 1.4},                    // heavy, to one side
       {.fringe = 3, .crest = 0.8, .cheeks = 8, .thick = 0.9},                             // two braids
       {.fringe = 6, .side = 1, .crest = 1.6, .locks = 7, .cheeks = 5, .thick = 1.2},      // a fall of hair

@@ -25,6 +25,7 @@ struct Cell {
   double yaw, tilt = 25;
   State state = State::well;
   double progress = 0;  // of a death, 0 to 1
+  double aside = 0;     // where the figure stands in the cell, from its middle
 };
 
 Pose dying(State state, double t) {
@@ -35,7 +36,7 @@ Pose dying(State state, double t) {
     pose.limp = std::max(0.0, t - 0.45) / 0.55;
     pose.roll = 84 * std::max(0.0, t - 0.5) / 0.5;
   } else if (state == State::bleeding) {  // rears from the blow and falls
-    pose.pitch = t < 0.5 ? 26 * std::sin(t * 6.3) : 0;
+    pose.pitch = t < 0.5 ? 20 * std::sin(t * 6.3) : 0;
     pose.crouch = t > 0.4 ? (t - 0.4) / 0.6 : 0;
     pose.limp = std::max(0.0, t - 0.3) / 0.7;
     pose.roll = -84 * std::max(0.0, t - 0.3) / 0.7;
@@ -47,6 +48,49 @@ Pose dying(State state, double t) {
   }
   pose.sway = t * 0.5;
   return pose;
+}
+
+Build build_of(bool female) {
+  Build build;
+  if (female) {
+    build.muzzle = 2.9, build.muzzle_width = 2.0, build.chest = 3.3, build.leg_width = 1.1, build.ear = 3.7;
+  } else {
+    build.muzzle = 4.4, build.muzzle_width = 3.1, build.neck_width = 3, build.chest = 4.2, build.ear = 2.1;
+  }
+  return build;
+}
+
+Character plain(bool female = true) {
+  Character character;
+  character.build = build_of(female);
+  character.front_rise = 1.2;  // the HUD cuts the face from this view
+  return character;
+}
+
+// The body as it is drawn. From behind the head hides most of the ears, so that a woman's have to be longer there.
+Character body_of(const Cell& cell, bool female) {
+  Character character = plain(female);
+  if (female && cell.yaw == back) character.build.ear += 2.5;
+  return character;
+}
+
+// How far a figure steps aside to be whole in its cell, with an outline: men reach out with their muzzles, the dying with
+// their necks.
+double room_made(const Cell& cell) {
+  constexpr int wide = 2 * cell_size, beside = cell_size / 2;
+  int first = wide, last = 0;
+  for (bool female : {false, true}) {
+    const Character character = body_of(cell, female);
+    const Figure figure = pose(character, cell.pose);
+    View view = stand_view(character, figure, cell.pose, cell.yaw, cell.tilt);
+    view.x += beside;
+    const Look look = figure.solid.look(view, wide, cell_size);
+    for (int y = 0; y < cell_size; ++y)
+      for (int x = 0; x < wide; ++x)
+        if (look.at(x, y).part >= 0) first = std::min(first, x), last = std::max(last, x);
+  }
+  const int left_over = std::max(0, beside + 1 - first), right_over = std::max(0, last - (beside + cell_size - 2));
+  return left_over > 0 && right_over > 0 ? (left_over - right_over) / 2 : left_over - right_over;
 }
 
 const std::vector<Cell>& cells() {
@@ -77,27 +121,19 @@ const std::vector<Cell>& cells() {
     for (int frame = 0; frame < 8; ++frame) {
       double beat = frame / 8.0 * 6.283;
       Pose pose;
-      pose.pitch = frame >= 2 && frame <= 5 ? 24 : 0;
+      const bool rears = frame >= 2 && frame <= 5;
+      pose.pitch = rears ? 20 : 0;
       pose.forelegs = frame % 2 ? 0.9 : 0.3;
-      pose.lift = std::abs(std::sin(beat)) * 1.5;
+      pose.lift = rears ? 0 : std::abs(std::sin(beat)) * 1.5;
       pose.look_aside = 30 * std::sin(beat);
       pose.sway = std::sin(beat);
       pose.step = frame / 4.0, pose.stride = 1.4;
       cells.push_back({frame, 4, pose, 25 * std::sin(beat)});
     }
+    for (Cell& cell : cells) cell.aside = room_made(cell);
     return cells;
   }();
   return all;
-}
-
-Build build_of(bool female) {
-  Build build;
-  if (female) {
-    build.muzzle = 2.9, build.muzzle_width = 2.0, build.chest = 3.3, build.leg_width = 1.1, build.ear = 3.7;
-  } else {
-    build.muzzle = 4.4, build.muzzle_width = 3.1, build.neck_width = 3, build.chest = 4.2, build.ear = 2.1;
-  }
-  return build;
 }
 
 // White in five tones: bright enough that the player's colour stays what was chosen
@@ -114,6 +150,7 @@ Scene scene_of(const Cell& cell, Character character) {
   Scene scene{std::move(character), {}, {}, {}};
   scene.figure = pose(scene.character, cell.pose);
   scene.view = stand_view(scene.character, scene.figure, cell.pose, cell.yaw, cell.tilt);
+  scene.view.x += cell.aside;
   scene.look = scene.figure.solid.look(scene.view, cell_size, cell_size);
   return scene;
 }
@@ -173,13 +210,6 @@ Canvas sheet_of(const Draw& draw) {
   Canvas sheet(cell_size * columns, cell_size * rows);
   for (const Cell& cell : cells()) sheet.draw(draw(cell), cell.column * cell_size, cell.row * cell_size);
   return sheet;
-}
-
-Character plain(bool female = true) {
-  Character character;
-  character.build = build_of(female);
-  character.front_rise = 1.2;  // the HUD cuts the face from this view
-  return character;
 }
 
 // Marks that cling to the coat whatever the pose: the same places on trunk, head and legs each time
@@ -272,10 +302,10 @@ void draw_player(Album& album) {
   std::vector<Canvas> bodies, outlines;
   for (bool female : {false, true}) {
     bodies.push_back(sheet_of([&](const Cell& cell) {
-      return fill_of(scene_of(cell, plain(female)).look, {part::skin, part::hoof});
+      return fill_of(scene_of(cell, body_of(cell, female)).look, {part::skin, part::hoof});
     }));
     outlines.push_back(sheet_of([&](const Cell& cell) {
-      return outline_of(scene_of(cell, plain(female)).look, {part::skin, part::hoof});
+      return outline_of(scene_of(cell, body_of(cell, female)).look, {part::skin, part::hoof});
     }));
   }
   album.save("spr_customplayer_body", bodies);

@@ -161,12 +161,17 @@ void add_wings(Figure& figure, const Build& build, Wings wings, const Pose& pose
     Vec root = at(build.chest * 0.7, build.chest * 0.6, -1);
     Vec wrist = at(build.chest + 1 + open * 5, build.chest * 0.9 + 1.5 + open * 4, -2.5);
     if (wings == Wings::bat) {
-      Vec tip = at(build.chest + 1.5 + open * 9, build.chest * 0.9 + 1 + open * 2, -8 + open * 3);
-      Vec low = at(build.chest + 0.8 + open * 5, -1.5 - open, -6);
-      figure.solid.limb(root, wrist, 0.9, 0.8, part::wing);
-      figure.solid.limb(wrist, tip, 0.8, 0.6, part::wing);
-      figure.solid.sheet(root, wrist, low, 0.6, part::wing);
-      figure.solid.sheet(wrist, tip, mix(low, tip, 0.35), 0.6, part::wing);
+      // three fingers from a high claw, skin between them
+      Vec claw = wrist + Vec{0, 1 + open * 5, 0};
+      Vec far = at(build.chest + 1.5 + open * 9, 3 + open * 3, -10);
+      Vec middle = at(build.chest + 1.2 + open * 7, -1.5, -9);
+      Vec near = at(build.chest + 0.8 + open * 5, -3.5, -4.5);
+      figure.solid.limb(root, claw, 0.9, 0.6, part::wing);
+      for (const auto& [from, to] : {std::pair{far, middle}, {middle, near}, {near, root}}) {
+        Vec bay = mix(mix(from, to, 0.5), claw, 0.4);
+        figure.solid.sheet(claw, from, bay, 0.6, part::wing);
+        figure.solid.sheet(claw, bay, to, 0.6, part::wing);
+      }
     } else if (wings == Wings::moth) {  // two broad leaves, the upper one raised
       Vec upper = at(build.chest + 1 + open * 8, build.chest + 4 + open * 5, -6);
       Vec outer = at(build.chest + 1 + open * 9, 1.5, -8);
