@@ -15,7 +15,8 @@ LegacyMenuStateCustomCharacterList::LegacyMenuStateCustomCharacterList(MenuHostO
                                                     .none = "*** NO CHARACTERS FOUND ***",
                                                     .deleted = "Character deleted.",
                                                     .missing = "Character not found.",
-                                                    .share_of_view = 1 / 2.5}),
+                                                    .share_of_view = 1 / 2.5,
+                                                    .notices = color::blue}),
       custom_character_(std::move(overview)) {}
 
 void LegacyMenuStateCustomCharacterList::enter_state() {

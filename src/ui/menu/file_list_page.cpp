@@ -14,6 +14,7 @@
 #include "runtime/service.h"
 #include "text/printable_symbols.h"
 #include "ui/fitted_text.h"
+#include "ui/menu/notice.h"
 #include "ui/menu_object.h"
 #include "ui/search_button_object.h"
 
@@ -180,19 +181,15 @@ void FileListPage::draw_state(double x, double y) {
   draw_items(x, y);
 
   // Both stand above the list.
-  draw::set_font(global::font_default);
-  draw::set_color(color::aqua);
-  draw::set_align(draw::Horizontal::left, draw::Vertical::middle);
   if (menu_search_active_) {
     const bool caret = std::fmod(clock_time::program_microseconds(), 1000000) < 500000;
-    draw::text(x, 40, menu_search_string_ + (caret ? "|" : ""));
+    draw_notice(x, 40, menu_search_string_ + (caret ? "|" : " "), kind_.notices);
   }
   if (item_delete_alpha_ <= 0) return;
-  draw::set_alpha(item_delete_alpha_);
   if (menu_search_active_)
-    draw::text(x, 24, item_delete_message_);
+    draw_notice(x, 24, item_delete_message_, kind_.notices, item_delete_alpha_);
   else
-    draw::text(x + 20, 40, item_delete_message_);
+    draw_notice(x + 20, 40, item_delete_message_, kind_.notices, item_delete_alpha_);
 }
 
 void FileListPage::draw_items(double x, double y) const {

@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "runtime/color.h"
 #include "ui/menu/legacy_menu_state.h"
 #include "ui/menu/list_window.h"
 
@@ -14,6 +15,7 @@ struct ListedFiles {
   std::vector<std::string> patterns;  // also for workshop items
   std::string none, deleted, missing;
   double share_of_view = 1 / 2.25;  // that the list is wide
+  Color notices = color::aqua;      // also of what is searched for
 };
 
 // A list of files, sixteen at a time: the player's own and those of workshop items. Typing sorts the names that are

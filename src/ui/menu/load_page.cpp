@@ -7,6 +7,7 @@
 #include "runtime/files.h"
 #include "runtime/keyboard.h"
 #include "ui/menu/menu_host_object.h"
+#include "ui/menu/notice.h"
 
 namespace {
 
@@ -119,16 +120,5 @@ void LegacyMenuStateLoad::draw_state(double x, double y) {
   }
   if (highlighted() && !file_of(option_index).empty())
     instance.save_file_preview.draw(x + 124, y - 12, file_of(option_index));
-  draw_delete_message(x, y - 32);
-}
-
-// The main menu's picture is light there: a dark strip lies between.
-void LegacyMenuStateLoad::draw_delete_message(double x, double y) const {
-  if (menu_delete_alpha_ <= 0) return;
-  draw::set_alpha(menu_delete_alpha_);
-  draw::set_color(color::black);
-  draw::rectangle(x - 4, y - 7, x + draw::text_width(menu_delete_message_) + 3, y + 6);
-  draw::set_align(draw::Horizontal::left, draw::Vertical::middle);
-  draw::set_color(color::blue);
-  draw::text(x, y, menu_delete_message_);
+  if (menu_delete_alpha_ > 0) draw_notice(x, y - 32, menu_delete_message_, color::blue, menu_delete_alpha_);
 }

@@ -23,7 +23,6 @@ class LegacyMenuStateLoad : public LegacyMenuState {
   void load(const std::string& file);
   void delete_file(const std::string& file);
   void tell(const std::string& message);
-  void draw_delete_message(double x, double y) const;
 
   bool autosave_file_exists_ = false;
   int rows_ = 0;
