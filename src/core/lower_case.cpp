@@ -18,7 +18,8 @@ constexpr Capitals capitals[] = {
 
 char32_t lower_case(char32_t letter) {
   for (const Capitals& range : capitals) {
-    if (letter < range.first || letter > range.last) continue;
+    if (letter < range.first) break;
+    if (letter > range.last) continue;
     if (range.distance != 0) return letter + range.distance;
     return (letter - range.first) % 2 == 0 ? letter + 1 : letter;
   }

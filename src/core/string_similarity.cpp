@@ -10,10 +10,16 @@
 
 namespace {
 
-int occurrences(std::u32string_view piece, std::u32string_view text) {
-  int count = 0;
-  for (std::size_t at = text.find(piece); at != text.npos; at = text.find(piece, at + 1)) ++count;
-  return count;
+// How often each piece of one text stands in another: by the place where it begins, and then by its length.
+std::vector<int> count_pieces(std::u32string_view whole, std::u32string_view text) {
+  std::vector<int> counts(whole.size() * whole.size());
+  std::vector<std::size_t> alike(text.size() + 1);  // letters from each place of the text on
+  for (std::size_t at = whole.size(); at-- > 0;)
+    for (std::size_t place = 0; place < text.size(); ++place) {
+      alike[place] = whole[at] == text[place] ? alike[place + 1] + 1 : 0;
+      for (std::size_t letter = 0; letter < alike[place]; ++letter) ++counts[at * whole.size() + letter];
+    }
+  return counts;
 }
 
 }  // namespace
@@ -35,13 +41,11 @@ int levenshtein_distance(std::string_view a, std::string_view b) {
 
 int ngram_simmilarity(std::string_view search, std::string_view element) {
   const std::u32string wanted = characters_of(lower_case(search)), text = characters_of(lower_case(element));
+  const std::vector<int> found = count_pieces(wanted, text), asked = count_pieces(wanted, wanted);
   int score = 0;
-  for (std::size_t length = 1; length <= wanted.size(); ++length) {
-    const int worth = 100 * static_cast<int>(length - 1) + 1;
-    for (std::size_t at = 0; at + length <= wanted.size(); ++at) {
-      const std::u32string_view piece = std::u32string_view(wanted).substr(at, length);
-      if (const int found = occurrences(piece, text)) score += std::min(found, occurrences(piece, wanted)) * worth;
-    }
+  for (std::size_t piece = 0; piece < found.size(); ++piece) {
+    const int worth = 100 * static_cast<int>(piece % wanted.size()) + 1;
+    score += std::min(found[piece], asked[piece]) * worth;
   }
   return score;
 }
