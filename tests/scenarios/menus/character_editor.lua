@@ -84,3 +84,46 @@ press "delete"
 expect(not exists "characters/c02.nchar" and playing "snd_menu_erase", "the second press deletes")
 press("up", "enter")
 expect(global.customplayer_name == "Other" and global.customplayer_mane == 21, "a friend's, whatever stands in the file")
+
+-- What is most like the search comes first.
+in_editor{files = {["characters/xaby.nchar"] = "[Custom Character]\nName=\"far\"\n", ["characters/ab.nchar"] = "[Custom Character]\nName=\"near\"\n",
+  ["characters/aa.nchar"] = "[Custom Character]\nName=\"else\"\n"}}
+press("down", "down", "enter")
+key.hold "control"
+press "f"
+key.release "control"
+key.text "AB"
+frames(2)
+press "enter"
+expect(global.customplayer_name == "near", "ab before xaby")
+
+-- The window is closed in the middle of it: a name that is typed and a colour that is picked were never given, a part
+-- that was changed is kept.
+in_editor{}
+press("enter", "enter")
+key.text "xyz"
+frames(2)
+expect(stop() == 0 and read(own):find('Name="Cain"', 1, true), "the name is as before")
+in_editor{keep = true}
+press("enter", "down", "enter", "right")
+expect(stop() == 0 and field(own, "Gender") == 1, "the part is kept")
+in_editor{keep = true}
+press("enter", "down", "enter", "down", "enter")
+key.hold "d"
+frames(30)
+key.release "d"
+expect(stop() == 0 and field(own, "Body Color") == 0xbeb9bb, "the colour is as before")
+
+-- Where nothing can be written all pages work, and the character lasts until the program ends.
+in_editor{files = {config = "in the way", characters = "in the way"}}
+press("enter", "down", "enter", "right", "escape", "escape")
+local told = 0
+for _, text in ipairs(boxes()) do if text:find("character can't be written", 1, true) then told = told + 1 end end
+expect(told == 1, "the player is told once")
+press("down", "enter")
+expect(playing "snd_menu_error" and service "ACHIEVEMENT_CHARACTER" == 0, "nothing is saved, and nothing granted")
+go "rm_entitytest"
+frames(5)
+go "rm_menu_main"
+frames(5)
+expect(global.customplayer_gender == 1, "she is still there")
