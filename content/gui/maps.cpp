@@ -18,7 +18,7 @@ class Level {
     for (const Thing& thing : with_contents(plan.things)) {
       if (const int metal = key_in(thing); is_metal(metal))
         keys_.push_back({on_paper_x(thing.x), on_paper_y(thing.y), metal});
-      if (thing.type == "obj_trigger_secret") hide(thing);
+      if (thing.type == "obj_trigger_secret" || thing.type == "ent_secret") hide(thing);
     }
   }
 
@@ -37,7 +37,7 @@ class Level {
 
   void light_behind(Canvas& canvas, int metal, Color color) const {
     light(canvas, color, [&](std::size_t cell) {
-      return doors_[cell] == metal && !secret_[cell] && !plan_.spaces[std::size_t(plan_.floor[cell])].low();
+      return doors_[cell] == metal && !unknown_[cell] && !plan_.spaces[std::size_t(plan_.floor[cell])].low();
     });
     for (const Key& key : keys_) {
       if (key.metal != metal) continue;
@@ -52,17 +52,22 @@ class Level {
   }
 
  private:
-  // A room of which a secret takes up much is secret as a whole.
+  // A room of which a secret takes up much is secret as a whole, and only the last sacrifice shows it.
   void hide(const Thing& secret) {
-    secrets_.emplace_back(on_paper_x(secret.x + *secret.width / 2), on_paper_y(secret.y + *secret.height / 2));
-    const int left = int(secret.x) / cell, top = int(secret.y) / cell, right = int(secret.x + *secret.width) / cell,
-              bottom = int(secret.y + *secret.height) / cell;
+    const double width = secret.width.value_or(0), height = secret.height.value_or(0);
+    secrets_.emplace_back(on_paper_x(secret.x + width / 2), on_paper_y(secret.y + height / 2));
+    if (width == 0) return;  // a mere place, found by something else
+    const int left = int(secret.x) / cell, top = int(secret.y) / cell, right = int(secret.x + width) / cell,
+              bottom = int(secret.y + height) / cell;
     const int room = plan_.space_at((left + right) / 2, (top + bottom) / 2);
     const bool all_of_it = (right - left) * (bottom - top) * 4 > std::ranges::count(plan_.floor, room);
     for (int y = 0; y < plan_.rows; ++y)
       for (int x = 0; x < plan_.columns; ++x) {
         const bool inside = x >= left && x < right && y >= top && y < bottom;
-        if (plan_.is_floor(x, y) && (inside || (all_of_it && plan_.space_at(x, y) == room))) secret_[at(x, y)] = true;
+        const bool around = all_of_it && plan_.space_at(x, y) == room;
+        if (!plan_.is_floor(x, y) || !(inside || around)) continue;
+        secret_[at(x, y)] = true;
+        if (all_of_it) unknown_[at(x, y)] = true;
       }
   }
 
@@ -93,7 +98,7 @@ class Level {
   }
   bool is_drawn(int x, int y) const {
     const auto [column, row] = cell_under(x, y);
-    return plan_.is_floor(column, row) && !secret_[at(column, row)];
+    return plan_.is_floor(column, row) && !unknown_[at(column, row)];
   }
   bool is_low(int x, int y) const {
     const auto [column, row] = cell_under(x, y);
@@ -106,7 +111,7 @@ class Level {
   };
   Plan plan_;
   std::vector<int> doors_;
-  std::vector<bool> secret_ = std::vector<bool>(plan_.floor.size());
+  std::vector<bool> secret_ = std::vector<bool>(plan_.floor.size()), unknown_ = secret_;
   std::vector<Key> keys_;
   std::vector<std::pair<int, int>> secrets_;  // on the paper
 };
