@@ -59,8 +59,10 @@ void draw_pointer() {
   }
 }
 
+void draw_paper() { draw::sprite("spr_map_background", 0, 0, 0); }
+
 void draw_story_page(int page) {
-  draw::sprite("spr_map_background", 0, 0, 0);
+  draw_paper();
   draw::sprite("spr_map_levels", page, 0, 0);
   constexpr Sprite layers[] = {"spr_map_zones_steel", "spr_map_zones_brass", "spr_map_zones_copper",
                                "spr_map_zones_secrets"};
@@ -138,6 +140,16 @@ void LevelMap::progress() {
   if (!player_alive() || player_infected) enabled = false;
 }
 
+// A picture that can't be read leaves the paper empty.
+void LevelMap::draw_custom_page() const {
+  if (inventory_map_score < 0 || inventory_map_score >= static_cast<int>(sprite_custom.size())) return;
+  const Sprite page = sprite_custom[inventory_map_score];
+  if (sprites::exists(page))
+    draw::sprite_stretched(page, 0, 0, 0, camera_w, camera_h);
+  else
+    draw_paper();
+}
+
 void LevelMap::draw() {
   if (!enabled) return;
   const std::optional<int> page = story_page();
@@ -151,8 +163,8 @@ void LevelMap::draw() {
     draw::clear(color::black, 0);
     if (!gamemode_custommap)
       draw_story_page(*page);
-    else if (inventory_map_score >= 0 && inventory_map_score < static_cast<int>(sprite_custom.size()))
-      draw::sprite_stretched(sprite_custom[inventory_map_score], 0, 0, 0, camera_w, camera_h);
+    else
+      draw_custom_page();
     draw_pointer();
   }
   paper.draw(view::x, view::y);

@@ -23,6 +23,8 @@ class LevelMap {
   void draw();      // over the view
 
  private:
+  void draw_custom_page() const;
+
   std::vector<Sprite> sprite_custom;
 };
 

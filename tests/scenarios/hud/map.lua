@@ -72,6 +72,7 @@ local function page(colour)
 end
 write("maps/paper/map/1.png", page("f8cfc000000301010018dd8db0"))
 write("maps/paper/map/2.png", page("60f8cf000002020100aa2a9e27"))
+write("maps/paper/map/3.png", "no picture")
 write("maps/paper.tmj", "{}")
 global.gamemode_arcade, global.gamemode_custommap = true, true
 global.custommap_folder, global.custommap_name = "maps/", "maps/paper.tmj"
@@ -89,5 +90,11 @@ frames(30)
 red, green = pixel(300, 200)
 expect(global.inventory_map_score == 1 and green > red, "the second is green")
 key.press("x")
+frames(30)
+screenshot("broken.png")
+local blue
+red, green, blue = pixel(300, 200)
+expect(global.inventory_map_score == 2 and red > 100 and red > green and green > blue, "the third can't be read: empty paper")
+key.press("x")
 frames(2)
-expect(global.inventory_map_score == 1, "there is no third")
+expect(global.inventory_map_score == 2, "there is no fourth")
