@@ -22,6 +22,7 @@ class ParticleController {
 
   void update(double step);
   void clear();
+  int count() const { return system_.count(); }
 
  private:
   static constexpr double particle_step_size = 1;

@@ -1,0 +1,38 @@
+-- Characters of the new core live in players' maps, too: with a floor under them they walk about, and they stay in their map.
+local floor = [[{"id":1,"name":"","type":"obj_material","x":0,"y":0,"width":640,"height":480,"rotation":0,"visible":true},
+  {"id":2,"name":"","type":"obj_Player","x":300,"y":300,"width":0,"height":0,"point":true,"rotation":0,"visible":true}]]
+local visitor = [[,{"id":3,"name":"","type":"obj_character","x":200,"y":200,"width":0,"height":0,"point":true,"rotation":0,
+  "visible":true,"properties":[{"name":"config_file","type":"string","value":"maps/village/shy.json"},
+  {"name":"wandering_distance","type":"int","value":60},{"name":"wandering_minwait","type":"int","value":30},
+  {"name":"wandering_maxwait","type":"int","value":30}]}]]
+local function map(objects)
+  return [[{"type":"map","version":"1.10","orientation":"orthogonal","renderorder":"right-down","width":40,"height":30,
+    "tilewidth":16,"tileheight":16,"infinite":false,"nextlayerid":2,"nextobjectid":9,"tilesets":[],"layers":[{"id":1,
+    "name":"things","type":"objectgroup","x":0,"y":0,"opacity":1,"visible":true,"draworder":"index","objects":[]] ..
+    objects .. "]}]}"
+end
+
+start()
+local own = read "characters/coward.json"
+start{args = {"-map", "maps/village.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {
+  ["maps/village/shy.json"] = own,
+  ["maps/village/empty.tmj"] = map(floor),
+  ["maps/village.tmj"] = map(floor .. visitor .. [[,{"id":4,"name":"","type":"ent_changelevel","x":10,"y":10,"width":0,
+    "height":0,"point":true,"rotation":0,"visible":true,"properties":[{"name":"e_level_next","type":"string",
+    "value":"empty"},{"name":"e_name","type":"string","value":"on"}]}]])}}
+wait_until(function() return count "obj_Player" > 0 end, 900)
+frames(30)
+local one = first "obj_character"
+expect(one and count "obj_character" == 1, "it is there")
+local x, y, farthest = one.x, one.y, 0
+for _ = 1, 20 do
+  frames(30)
+  farthest = math.max(farthest, math.abs(one.x - x) + math.abs(one.y - y))
+end
+expect(farthest > 10, "it wanders")
+
+activate(named "on")
+wait_until(function() return global.custommap_name:find "empty" end, 600)
+frames(60)
+expect(room() == "rm_custommap" and count "obj_Player" == 1, "in the next map")
+expect(count "obj_character" == 0, "nobody follows from map to map")
