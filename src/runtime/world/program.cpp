@@ -9,6 +9,9 @@
 #include "runtime/instances.h"
 #include "runtime/machine.h"
 #include "runtime/numbers.h"
+#include "runtime/room.h"
+#include "runtime/surface.h"
+#include "runtime/window.h"
 #include "runtime/world/collision_events.h"
 #include "runtime/world/events.h"
 #include "runtime/world/paint.h"
@@ -128,6 +131,16 @@ void run_frame() {
   paint_frame();
 }
 
+// Whatever the program before this one in the same process looked at.
+void show_usual_view() {
+  view::x = view::y = view::angle = 0;
+  view::width = 320;
+  view::height = 240;
+  view::enabled = true;
+  window::set_gui_size(view::width, view::height);
+  application_surface::resize(view::width, view::height);
+}
+
 }  // namespace
 
 namespace program {
@@ -147,6 +160,7 @@ void begin(const Game& game, const machine::Start& machine, std::vector<std::str
   complete_object_types();
   globals::reset();
   machine::start(machine);
+  show_usual_view();
   guarded([&] {
     if (game.before_first_room) game.before_first_room();
     room::go_to(game.first_room);
