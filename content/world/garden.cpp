@@ -237,6 +237,21 @@ void make_garden(Workshop& workshop) {
       s.rod({d.between(-4, 4), d.between(-4, 0), 0}, {d.between(-7, 7), d.between(-4, 0), d.between(5, 10)}, 0.8,
             Stuff(leaf, blade % 2), 0.5);
   });
+  // Canes that arch over a way, bare but for thorns as pale as teeth.
+  plant("thorns", [](Solid& s, Dice& d) {
+    const Ramp cane = ramp_of(rgb(0x5c2a2e));
+    for (int arch = 0; arch < 5; ++arch) {
+      Spot from{d.between(-13, -4), d.between(-5, 0), 0}, to{d.between(4, 13), d.between(-5, 0), 0};
+      Spot top{(from.x + to.x) / 2 + d.between(-3, 3), (from.y + to.y) / 2, d.between(9, 17)};
+      s.rod(from, top, 1.1, Stuff(cane, arch % 2)), s.rod(top, to, 1.1, Stuff(cane, arch % 2));
+      for (int thorn = 1; thorn < 6; ++thorn) {
+        const double along = thorn / 6.0;
+        const Spot &a = thorn < 3 ? from : top, &b = thorn < 3 ? top : to;
+        const Spot root{a.x + (b.x - a.x) * along, a.y + 1, a.z + (b.z - a.z) * along};
+        s.rod(root, {root.x + d.between(-2.5, 2.5), root.y + 1, root.z + d.between(2, 4)}, 0.5, Stuff::glow(bone, 4));
+      }
+    }
+  });
   for (bool second : {false, true})
     plant(second ? "illusionary_smallLeavesB" : "illusionary_smallLeavesA", [second](Solid& s, Dice& d) {
       for (int fallen = 0; fallen < 14; ++fallen) {

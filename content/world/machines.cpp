@@ -256,6 +256,11 @@ void make_machines(Workshop& workshop) {
   // Places of power
   workshop.draw("spr_sigil", 8, 44, 36, 22, 24,
                 [](Canvas& c, int frame) { pentagram(c, 22, 24, 20, 10, blood, frame, 8, 14); });
+  // Under somebody who can save here.
+  workshop.draw("spr_sigil_awake", 8, 44, 36, 22, 24, [](Canvas& c, int frame) {
+    c.ellipse(22, 24, 19, 9, blood[3]), c.ellipse(22, 24, 12 + frame % 4, 5 + frame % 4 / 2, blood[4]);
+    pentagram(c, 22, 24, 20, 10, fire, frame, 8, 22);
+  });
   workshop.draw("spr_cycler_pentaHell", 12, 60, 64, 30, 50,
                 [](Canvas& c, int frame) { pentagram(c, 30, 50, 28, 13, blood, frame, 12, 34); });
   workshop.draw("spr_cycler_pentaSafe", 12, 60, 64, 30, 50,

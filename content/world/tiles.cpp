@@ -541,6 +541,30 @@ int ragged(int x, int y, int edge) {
   return edge == 16 ? 16 : edge - int(Dice(std::uint64_t(x * 131 + y * 17)).whole(0, 2));
 }
 
+// Somebody's hooves in the snow, as the cells of a trail: its bends in the block, its strips down and across.
+void make_tracks(Workshop& workshop) {
+  const auto print = [](Canvas& c, int x, int y) {
+    c.rect(x, y, 2, 3, between(palette::snow, 0.55));
+    c.rect(x, y + 3, 2, 1, between(palette::snow, 2.3));
+  };
+  workshop.draw("spr_tiles_tracks", 1, 4 * cell, 5 * cell, 0, 0, [&](Canvas& sheet, int) {
+    for (int row = 0; row < 4; ++row)
+      for (int column = 0; column < 4; ++column) {
+        const int x = column * cell, y = row * cell;
+        const bool down = column == 3, across = row == 3;
+        for (int hoof = 0; hoof < 3; ++hoof) {
+          const int along = hoof * 5 + 1, aside = hoof % 2 ? 4 : 9;
+          if (down && !across) print(sheet, x + aside, y + along - 1);
+          if (across && !down) print(sheet, x + along, y + aside);
+        }
+        if (down == across) {  // from one side of the cell to the next
+          print(sheet, x + (column == 0 ? 11 : column == 2 ? 3 : 5), y + 6);
+          print(sheet, x + 8, y + (row == 0 ? 11 : row == 2 ? 1 : 8));
+        }
+      }
+  });
+}
+
 // ---- Stairs ---------------------------------------------------------------------------------------
 
 // Three columns (left, middle, right) by three rows (top, repeatable middle, foot) for each material, steps
@@ -591,10 +615,8 @@ void make_tiles(Workshop& workshop) {
     ground(c, d, v, leaf, 1.25, 3, leaf, 5);
     if (v == 7) c.put(5, 6, bone[3]), c.put(11, 10, bone[3]);
   });
-  floor("snow", [](Canvas& c, Dice& d, int v) {
-    ground(c, d, v, snow, 1.75, 0, snow, 9);
-    if (v == 7) pebbles(c, d, 2, stone);
-  });
+  // Nothing dark lies on it: the only marks in the snow are somebody's tracks.
+  floor("snow", [](Canvas& c, Dice& d, int v) { ground(c, d, v, snow, 1.75, 0, snow, 9); });
   floor("metal", [](Canvas& c, Dice& d, int v) { plates(c, d, v, iron, 1.5); });
   floor("rust", [](Canvas& c, Dice& d, int v) { plates(c, d, v, rusty(), 1.35); });
   floor("rock", [](Canvas& c, Dice& d, int v) {
@@ -673,6 +695,7 @@ void make_tiles(Workshop& workshop) {
     if (edge == 2) return ink;
     return edge < 7 && y % 4 == 0 ? between(wood, 0.3) : rgb(0x0b0910);
   });
+  make_tracks(workshop);
   make_stairs(workshop, "wood", wood);
   make_stairs(workshop, "stone", stone);
   make_stairs(workshop, "metal", iron);

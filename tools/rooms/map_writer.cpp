@@ -1,5 +1,6 @@
 #include "map_writer.h"
 
+#include <algorithm>
 #include <fstream>
 
 #include "furniture_bodies.h"
@@ -186,13 +187,18 @@ class MapWriter {
     write_object(std::move(object), properties);
   }
 
-  // Those whose tops hide hardly anybody who walks so far above them.
+  // Those whose tops hide hardly anybody who walks so far above them. Undergrowth stands only where no tree can.
   std::vector<std::string> trees_below(int pixels_to_way) const {
-    constexpr int hidden = 28;  // pixels
+    constexpr int hidden = 28, undergrowth = 30;  // pixels
+    const auto height = [&](const std::string& type) {
+      return manifest_.picture(manifest_.sprite_of_type.at(type)).height;
+    };
     std::vector<std::string> low_enough;
     for (const std::string& type : plan_.forest)
-      if (manifest_.picture(manifest_.sprite_of_type.at(type)).height <= pixels_to_way + hidden)
-        low_enough.push_back(type);
+      if (height(type) <= pixels_to_way + hidden) low_enough.push_back(type);
+    const auto is_tree = [&](const std::string& type) { return height(type) > undergrowth; };
+    if (std::ranges::any_of(low_enough, is_tree))
+      std::erase_if(low_enough, [&](const std::string& type) { return !is_tree(type); });
     return low_enough;
   }
 
@@ -202,7 +208,7 @@ class MapWriter {
     for (int y = 0; y < plan_.rows; ++y)
       for (int x = y % 2; x < plan_.columns; x += 2) {
         const unsigned chance = unsigned(x * 7919 + y * 104729 + x * y * 31) % 97;
-        if (chance > 80 || !surfaces_.is_overgrown(x, y)) continue;
+        if (!surfaces_.is_overgrown(x, y)) continue;
         const std::vector<std::string> trees = trees_below(surfaces_.cells_to_way_above(x, y) * cell);
         if (trees.empty()) continue;
         Thing tree{trees[chance % trees.size()]};

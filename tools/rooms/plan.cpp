@@ -91,7 +91,7 @@ class PlanReader {
         {"way", &PlanReader::take_way},       {"door", &PlanReader::take_door},
         {"group", &PlanReader::take_group},   {"container", &PlanReader::take_container},
         {"flying", &PlanReader::take_flying}, {"for", &PlanReader::take_whom},
-        {"map", &PlanReader::take_map},
+        {"map", &PlanReader::take_map},       {"trail", &PlanReader::take_trail},
     };
     if (const auto line = lines.find(statement.words[0]); line != lines.end())
       (this->*line->second)(statement);
@@ -212,6 +212,30 @@ class PlanReader {
   }
   void take_patch(const Statement& line) {
     for (const Place& place : here()) plan_.patches.push_back({word(line.words, 1), area_in(place, line.words, 2)});
+  }
+
+  // trail TILES X Y X Y …: a cell wide, from corner to corner
+  void take_trail(const Statement& line) {
+    const Words& words = line.words;
+    for (const Place& place : here()) {
+      Patch patch{word(words, 1), {0, 0, plan_.columns, plan_.rows}};
+      int x = place.area.x + whole(words, 2), y = place.area.y + whole(words, 3);
+      patch.trail.emplace(x, y);
+      for (std::size_t corner = 4; corner < words.size(); corner += 2) {
+        const int to_x = place.area.x + whole(words, corner), to_y = place.area.y + whole(words, corner + 1);
+        const int across = std::abs(to_x - x), down = std::abs(to_y - y);
+        // One cell at a time, aside whenever the way is behind on that side.
+        for (int gone_across = 0, gone_down = 0; gone_across + gone_down < across + down;) {
+          const bool aside = (2 * gone_across + 1) * down < (2 * gone_down + 1) * across;
+          if (aside)
+            x += to_x > x ? 1 : -1, ++gone_across;
+          else
+            y += to_y > y ? 1 : -1, ++gone_down;
+          patch.trail.emplace(x, y);
+        }
+      }
+      plan_.patches.push_back(std::move(patch));
+    }
   }
 
   // ---- Doors ----

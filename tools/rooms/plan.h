@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <optional>
+#include <set>
 #include <stdexcept>
 #include <string>
 #include <utility>
@@ -49,6 +50,8 @@ inline const std::string& picture_of(const Thing& thing, const Manifest& manifes
 struct Patch {
   std::string tiles;
   Area area;
+  std::set<std::pair<int, int>> trail = {};  // the cells of a narrow way; without them the whole area
+  bool covers(int x, int y) const { return trail.empty() || trail.contains({x, y}); }
 };
 
 // Where the paper map shows the level

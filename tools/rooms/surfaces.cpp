@@ -33,7 +33,8 @@ Surfaces::Surfaces(const Plan& plan, const Manifest& manifest)
   for (std::size_t number = 0; number < plan.spaces.size(); ++number)
     if (plan.spaces[number].low())
       cover(plan.spaces[number].cover, everywhere, [&](int x, int y) { return plan.space_at(x, y) == int(number); });
-  for (const Patch& patch : plan.patches) cover(patch.tiles, patch.area, [](int, int) { return true; });
+  for (const Patch& patch : plan.patches)
+    cover(patch.tiles, patch.area, [&](int x, int y) { return patch.covers(x, y); });
 }
 
 void Surfaces::find_faces() {
