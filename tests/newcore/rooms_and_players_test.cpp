@@ -71,9 +71,21 @@ TEST_F(LeadingTest, whoever_comes_back_finds_everybody_as_they_were_left) {
     memory.save_level();
     memory.load_level();
   }
-  memory.erase_level_data();
-  memory.load_level();
-  EXPECT_EQ(count<CharacterObject>(), 3);
+}
+
+TEST_F(LeadingTest, a_new_unit_begins_as_its_rooms_were_made) {
+  GameController& core = new_core();
+  for (const bool new_unit : {false, true}) {
+    core.save_system.load_level();
+    make("seeker", 300, 300);
+    core.save_system.save_level();
+    core.level_controller.set_changelevel("rm_elsewhere", "", new_unit);
+    core.level_controller.start_level();  // there
+    for (CharacterObject& character : all<CharacterObject>()) character.remove();
+    core.save_system.load_level();
+    EXPECT_EQ(count<CharacterObject>(), new_unit ? 0 : 1);
+    for (CharacterObject& character : all<CharacterObject>()) character.remove();
+  }
 }
 
 }  // namespace

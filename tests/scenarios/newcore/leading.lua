@@ -42,6 +42,10 @@ near(moved(function(n) pad.axis(0, "lx", 1) frames(n) pad.axis(0, "lx", 0) frame
 pad.press(0, "stick_l")
 frames(2)
 near(moved(function(n) pad.axis(0, "lx", -1) frames(n) pad.axis(0, "lx", 0) frames(2) end, 30), -45, 3, "running by stick")
+pad.press(0, "stick_r")  -- ties the cursor to the body
+pad.axis(0, "ry", -1)
+frames(60)
+pad.axis(0, "ry", 0)
 near(moved(keys "d", 30), 30, 2, "the keyboard goes on at once")
 pad.disconnect(0)
 frames(2)
@@ -51,7 +55,7 @@ expect(log():find "Gamepad removed. Description: PS4 Controller; Slot: 0", "and 
 local biter = character "biter"
 biter.wandering_distance, biter.direction, biter.wounds = 0, 200, 77
 local biter_x, biter_y = biter.x, biter.y
-for visit = 1, 3 do
+for visit = 1, 5 do
   local stairs = first "obj_trigger"
   seeker().x, seeker().y = stairs.x + 24, stairs.y - 30
   keys "s"(40)
@@ -73,4 +77,4 @@ for visit = 1, 3 do
   expect(seeker().x > before + 10, "the player still leads")
 end
 local _, leavings = log():gsub("Leaving cave%.%.%.", "")
-expect(leavings == 3 and log():find "Descending to abyss...", "the log tells of each step")
+expect(leavings == 5 and log():find "Descending to abyss...", "the log tells of each step")
