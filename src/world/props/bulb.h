@@ -7,12 +7,11 @@
 
 // The electric lamp of a prop. A hit breaks it, for good.
 //
-//   VARIABLE(bool, destroyed, false)  // maps may break it
-//   Bulb bulb{destroyed};
+//   PART(Bulb, bulb)
 //   TAKES_HITS { bulb.be_hit(hit); }
 class Bulb {
- public:
-  explicit Bulb(const bool& broken) : broken_(broken) {}
+  OBJECT_PART(Bulb)
+  VARIABLE(bool, destroyed, false)  // maps may break it
 
   // As the prop is created; what tells its lamp from others is set on the answer.
   Lamp& screw_in(const Instance& prop) { return lamp_.emplace(prop); }
@@ -21,12 +20,11 @@ class Bulb {
   // In every step.
   void burn() {
     lamp_->update();
-    if (broken_) lamp_->destroy_once();
+    if (destroyed) lamp_->destroy_once();
   }
 
   void be_hit(Hit& hit) { lamp_->be_hit(hit); }
 
  private:
-  const bool& broken_;
   std::optional<Lamp> lamp_;
 };

@@ -8,28 +8,27 @@
 
 // The flame of a prop. A hit puts it out; a fireball, or whoever uses the prop, lights it again.
 //
-//   VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
-//   Flame flame{destroyed};
+//   PART(Flame, flame)
 //   TAKES_HITS { flame.be_hit(hit); }
 class Flame {
- public:
-  explicit Flame(bool& out) : out_(out) {}
+  OBJECT_PART(Flame)
+  VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
 
   // As the prop is created; what tells its flame from others is set on the answer.
   Torch& kindle(Instance& prop) { return torch_.emplace(prop); }
   Torch* operator->() { return &*torch_; }
 
   void light() {
-    out_ = false;
+    destroyed = false;
     torch_->light_up();
   }
 
   // In every step. True while it is out, and can be lit.
   bool burn() {
-    const bool placed_unlit = out_ && !torch_->crackle.playing() && !torch_->is_destroyed;
+    const bool placed_unlit = destroyed && !torch_->crackle.playing() && !torch_->is_destroyed;
     if (placed_unlit) torch_->set_destroyed();
     torch_->update();
-    if (out_) torch_->destroy_once();
+    if (destroyed) torch_->destroy_once();
     return torch_->is_destroyed;
   }
 
@@ -41,6 +40,5 @@ class Flame {
   }
 
  private:
-  bool& out_;
   std::optional<Torch> torch_;
 };

@@ -5,39 +5,39 @@
 #include "runtime/numbers.h"
 #include "runtime/sprites.h"
 
+inline Sound sound_of_breaking_glass() {
+  constexpr Sound breaks[] = {"sound_FX_windowBreak1", "sound_FX_windowBreak2", "sound_FX_windowBreak3"};
+  return chance::choose(breaks);
+}
+
 // The glass of a prop: whatever hits it breaks it, once; a shot ends there.
 //
-//   VARIABLE(bool, destroyed, false)  // maps may break it
-//   Glass glass{*this, destroyed};
-//   TAKES_HITS { glass.be_hit(hit); }
+//   PART(Glass, glass)
+//   TAKES_HITS { glass.be_hit(*this, hit); }
 class Glass {
- public:
-  Glass(Instance& prop, bool& broken) : prop_(prop), broken_(broken) {}
+  OBJECT_PART(Glass)
+  VARIABLE(bool, destroyed, false)  // maps may break it
 
   // In every step: the shards fall.
-  void fall() {
-    if (!broken_) {
-      prop_.image_index = 0;
+  void fall(Instance& prop) {
+    if (!destroyed) {
+      prop.image_index = 0;
       return;
     }
-    if (prop_.image_index < 1) shatter();
-    anim_start(prop_, 0.5, sprites::frames(prop_.sprite_index));
+    if (prop.image_index < 1) shatter(prop);
+    anim_start(prop, 0.5, sprites::frames(prop.sprite_index));
   }
 
-  void be_hit(Hit& hit) {
-    if (broken_ || hit.kind == Hit::teleball || hit.kind == Hit::shaft) return;
-    shatter();
-    broken_ = true;
+  void be_hit(Instance& prop, Hit& hit) {
+    if (destroyed || hit.kind == Hit::teleball || hit.kind == Hit::shaft) return;
+    shatter(prop);
+    destroyed = true;
     if (hit.kind == Hit::shot || hit.kind == Hit::spit) hit.spend();
   }
 
  private:
-  void shatter() {
-    constexpr Sound breaks[] = {"sound_FX_windowBreak1", "sound_FX_windowBreak2", "sound_FX_windowBreak3"};
-    sound::play_at(prop_.x, prop_.y, chance::choose(breaks));
-    ++prop_.image_index;
+  static void shatter(Instance& prop) {
+    sound::play_at(prop.x, prop.y, sound_of_breaking_glass());
+    ++prop.image_index;
   }
-
-  Instance& prop_;
-  bool& broken_;
 };

@@ -1,18 +1,14 @@
 #pragma once
 
 #include "core/cursor_name.h"
-#include "world/props/flame.h"
+#include "world/props/hand_lit_flame.h"
 #include "world/props/illusionary_object.h"
-#include "world/props/use_check.h"
 
 // A candle.
 class IllusionaryCandleObject : public IllusionaryObject {
   OBJECT(IllusionaryCandleObject, "obj_illusionary_candle", IllusionaryObject)
   CURSOR_NAME(134)
-  VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
-  Flame flame{destroyed};
-  VARIABLE(double, interaction_distance, 12)
-  VARIABLE(int, interaction_type, 10)
+  PART(HandLitFlame, flame)
 
   double height_of_flame = 6;
 
@@ -23,10 +19,7 @@ class IllusionaryCandleObject : public IllusionaryObject {
     torch.color_bloom = 0xaff0ff;
     torch.sound = "sound_FX_candle";
   }
-  void step() override {
-    if (flame.burn() && used_by_player(*this, interaction_distance, interaction_type)) flame.light();
-    image_index = flame->frame_current;
-  }
+  void step() override { flame.burn_on(*this); }
   TAKES_HITS { flame.be_hit(hit); }
 };
 

@@ -8,8 +8,7 @@
 class IllusionaryLampWhiteFObject : public IllusionaryObject {
   OBJECT(IllusionaryLampWhiteFObject, "obj_illusionary_lampWhiteF", IllusionaryObject)
   CURSOR_NAME(55)
-  VARIABLE(bool, destroyed, false)  // maps may break it
-  Bulb bulb{destroyed};
+  PART(Bulb, bulb)
   VARIABLE(bool, enabled, true)  // switched on
 
   Color color_of_light = color::white;

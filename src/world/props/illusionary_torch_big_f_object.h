@@ -2,18 +2,14 @@
 
 #include "core/cursor_name.h"
 #include "core/position.h"
-#include "world/props/flame.h"
+#include "world/props/hand_lit_flame.h"
 #include "world/props/illusionary_object.h"
-#include "world/props/use_check.h"
 
 // A torch on the wall.
 class IllusionaryTorchBigFObject : public IllusionaryObject {
   OBJECT(IllusionaryTorchBigFObject, "obj_illusionary_torchBigF", IllusionaryObject)
   CURSOR_NAME(50)
-  VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
-  Flame flame{destroyed};
-  VARIABLE(double, interaction_distance, 12)
-  VARIABLE(int, interaction_type, 10)
+  PART(HandLitFlame, flame)
 
   Position flame_place;  // from its own
 
@@ -25,10 +21,7 @@ class IllusionaryTorchBigFObject : public IllusionaryObject {
     torch.x = x + flame_place.x;
     torch.y = y + flame_place.y;
   }
-  void step() override {
-    if (flame.burn() && used_by_player(*this, interaction_distance, interaction_type)) flame.light();
-    image_index = flame->frame_current;
-  }
+  void step() override { flame.burn_on(*this); }
   TAKES_HITS { flame.be_hit(hit); }
 };
 

@@ -7,9 +7,8 @@
 class IllusionaryWinebottleObject : public IllusionaryObject {
   OBJECT(IllusionaryWinebottleObject, "obj_illusionary_winebottle", IllusionaryObject)
   CURSOR_NAME(47)
-  VARIABLE(bool, destroyed, false)  // maps may break it
-  Glass glass{*this, destroyed};
+  PART(Glass, glass)
 
-  void step() override { glass.fall(); }
-  TAKES_HITS { glass.be_hit(hit); }
+  void step() override { glass.fall(*this); }
+  TAKES_HITS { glass.be_hit(*this, hit); }
 };

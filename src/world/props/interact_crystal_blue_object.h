@@ -14,8 +14,7 @@
 class InteractCrystalBlueObject : public InteractObject {
   OBJECT(InteractCrystalBlueObject, "obj_interact_crystalBlue", InteractObject)
   CURSOR_NAME(68)
-  VARIABLE(bool, destroyed, false)  // maps may break it
-  Bulb bulb{destroyed};
+  PART(Bulb, bulb)
 
   std::array<Sprite, 4> looks{"spr_cycler_CrystalBlueA", "spr_cycler_CrystalBlueB", "spr_cycler_CrystalBlueC",
                               "spr_cycler_CrystalBlueD"};

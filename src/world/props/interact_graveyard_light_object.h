@@ -8,8 +8,7 @@
 class InteractGraveyardLightObject : public InteractObject {
   OBJECT(InteractGraveyardLightObject, "obj_interact_graveyardLight", InteractObject)
   CURSOR_NAME(69)
-  VARIABLE(bool, destroyed, false)  // maps may break it
-  Bulb bulb{destroyed};
+  PART(Bulb, bulb)
 
   double height_of_bulb = 27;
 

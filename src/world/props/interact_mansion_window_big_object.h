@@ -9,15 +9,14 @@
 class InteractMansionWindowBigObject : public InteractObject {
   OBJECT(InteractMansionWindowBigObject, "obj_interact_mansionWindowBig", InteractObject)
   CURSOR_NAME(40)
-  VARIABLE(bool, destroyed, false)  // maps may break it
-  Glass glass{*this, destroyed};
+  PART(Glass, glass)
 
   InteractMansionWindowBigObject() { shadow_enable = false; }
 
-  void begin_step() override { entity_solid_init(*this, destroyed ? 0 : 1, depth, wall_); }
-  void step() override { glass.fall(); }
+  void begin_step() override { entity_solid_init(*this, glass.destroyed ? 0 : 1, depth, wall_); }
+  void step() override { glass.fall(*this); }
   void clean_up() override { entity_solid_init(*this, 0, depth, wall_); }
-  TAKES_HITS { glass.be_hit(hit); }
+  TAKES_HITS { glass.be_hit(*this, hit); }
 
  private:
   InstanceRef wall_;

@@ -8,8 +8,7 @@
 class InteractTorchMansionBigObject : public InteractUsableObject {
   OBJECT(InteractTorchMansionBigObject, "obj_interact_torchMansionBig", InteractUsableObject)
   CURSOR_NAME(50)
-  VARIABLE(bool, destroyed, false)  // out; maps may begin with it, or put it out later
-  Flame flame{destroyed};
+  PART(Flame, flame)
 
   InteractTorchMansionBigObject() {
     shadow_bottom = true;

@@ -2,14 +2,12 @@
 
 #include "core/animation.h"
 #include "enemies/slime_object.h"
-#include "runtime/numbers.h"
-#include "runtime/sound.h"
 #include "runtime/sprites.h"
+#include "world/props/glass.h"
 
 void WindowObject::destroy() {
   if (destroyed) return;
-  constexpr Sound breaks[] = {"sound_FX_windowBreak1", "sound_FX_windowBreak2", "sound_FX_windowBreak3"};
-  sound::play(chance::choose(breaks));
+  sound::play(sound_of_breaking_glass());
   destroyed = true;
 }
 
