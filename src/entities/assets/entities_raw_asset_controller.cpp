@@ -1,26 +1,19 @@
 #include "entities/assets/entities_raw_asset_controller.h"
 
-#include <algorithm>
 #include <array>
 
+#include "entities/core/digits.h"
 #include "runtime/error.h"
 #include "runtime/files.h"
 #include "runtime/json.h"
+#include "runtime/numbers.h"
 #include "runtime/sound.h"
 
 namespace {
 
-// The digits of a field, whatever else stands in it.
-int size_in(std::string_view field) {
-  constexpr int largest = 12000;  // as high as a map can be
-  int size = 0;
-  bool any = false;
-  for (const char letter : field) {
-    if (letter < '0' || letter > '9') continue;
-    any = true;
-    size = std::min(size * 10 + (letter - '0'), largest);
-  }
-  return any ? std::max(size, 1) : 1;
+double size_in(std::string_view field) {
+  constexpr double largest = 12000;  // as high as a map can be
+  return clamped(number_of_digits(field).value_or(1), 1, largest);
 }
 
 std::string label_of(Asset asset) { return asset ? std::to_string(asset.key()) : "-1"; }
