@@ -37,9 +37,7 @@ void entity_target_activation(const std::string& name) { activate(EntityDirector
 
 void entity_target_activation(EntityObject& entity, const std::string& name) {
   const ObjectType* type = fired_type(entity, entity.e_sort_type);
-  if (!type) return;
-  activate(is_sorted(entity.selection()) ? select_sorted(entity, entity.selection(), *type, name)
-                                         : EntityDirectory::named(*type, name));
+  if (type) activate(selected_by(entity, entity.selection(), *type, name));
 }
 
 void entity_target_destroy(EntityObject& entity, std::string name) {

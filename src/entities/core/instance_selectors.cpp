@@ -102,8 +102,23 @@ Selected all_named(const ObjectType& type, const std::string& name) {
   return found;
 }
 
+Instance* newest_named(const ObjectType& type, const std::string& name) {
+  const Selected found = all_named(type, name);
+  return found.empty() ? nullptr : found.front().instance();
+}
+
+Instance* oldest_named(const ObjectType& type, const std::string& name) {
+  const Selected found = all_named(type, name);
+  return found.empty() ? nullptr : found.back().instance();
+}
+
+Selected selected_by(const Instance& from, const Selection& selection, const ObjectType& type,
+                     const std::string& name) {
+  return is_sorted(selection) ? select_sorted(from, selection, type, name) : all_named(type, name);
+}
+
 Instance* somebody_named(const std::string& name) {
   for (const ObjectType* type : {&SoulObject::type(), &EnemyBaseObject::type(), &EntityObject::type()})
-    if (const Selected found = all_named(*type, name); !found.empty()) return found.back().instance();
+    if (Instance* found = oldest_named(*type, name)) return found;
   return nullptr;
 }

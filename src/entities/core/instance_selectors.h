@@ -31,6 +31,11 @@ Instance* select_one(const Instance& from, Selection selection, const ObjectType
 
 // All of that name, the newest first; none for "".
 Selected all_named(const ObjectType& type, const std::string& name);
+Instance* newest_named(const ObjectType& type, const std::string& name);  // null for none
+Instance* oldest_named(const ObjectType& type, const std::string& name);
+
+// What an instance selects in the way that it was told: by a sorted method, or all of that name.
+Selected selected_by(const Instance& from, const Selection& selection, const ObjectType& type, const std::string& name);
 
 // Whom maps aim at by name: an entity, a monster, a person or a soul. Of several the soul, and the oldest. Null for none.
 Instance* somebody_named(const std::string& name);

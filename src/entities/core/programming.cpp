@@ -24,24 +24,17 @@
 
 namespace {
 
-const Instance* first_named(const ObjectType& type, std::string_view name) {
-  if (name.empty()) return nullptr;
-  for (const Instance& instance : all(type))
-    if (has_name(instance, name)) return &instance;
-  return nullptr;
-}
-
 // Whom a text means that is written as a direction: the player, or by the first letter a monster, an item, a corpse
 // or a soul; else an entity.
-const Instance* somebody(std::string_view text) {
+const Instance* somebody(const std::string& text) {
   if (text == "!Player") return first<PlayerObject>();
-  const std::string_view name = text.substr(std::min<std::size_t>(1, text.size()));
+  const std::string name = text.substr(std::min<std::size_t>(1, text.size()));
   switch (text.empty() ? '\0' : text.front()) {
-    case '~': return first_named(EnemyBaseObject::type(), name);
-    case '*': return first_named(ItemObject::type(), name);
-    case '#': return first_named(CorpseObject::type(), name);
-    case '^': return first_named(SoulObject::type(), name);
-    default: return first_named(EntityObject::type(), text);
+    case '~': return newest_named(EnemyBaseObject::type(), name);
+    case '*': return newest_named(ItemObject::type(), name);
+    case '#': return newest_named(CorpseObject::type(), name);
+    case '^': return newest_named(SoulObject::type(), name);
+    default: return newest_named(EntityObject::type(), text);
   }
 }
 
@@ -114,8 +107,7 @@ bool has_hit_points(const ObjectType& type) {
 
 // What a target name selects, to be written one after another; a write may remove the next.
 [[gnu::noinline]] Selected targets_of(const EntityObject& entity, const ObjectType& type, const std::string& target) {
-  if (is_sorted(entity.selection())) return select_sorted(entity, entity.selection(), type, target);
-  if (target != "!Any") return all_named(type, target);
+  if (target != "!Any" || is_sorted(entity.selection())) return selected_by(entity, entity.selection(), type, target);
   Selected selected;
   for (Instance& instance : all(type)) selected.emplace_back(instance);
   return selected;

@@ -19,11 +19,5 @@ void entity_target_make_unique(EntityObject& entity, const std::string& name) {
   const Selection selection = entity.second_selection();
   const ObjectType* type = fired_type(entity, selection.type);
   if (!type) return;
-  if (is_sorted(selection)) {
-    for (const InstanceRef& selected : select_sorted(entity, selection, *type, name)) make_unique(*selected.instance());
-  } else if (!name.empty()) {
-    const std::string wanted = name;  // the entity may rename itself
-    for (Instance& instance : all(*type))
-      if (has_name(instance, wanted)) make_unique(instance);
-  }
+  for (const InstanceRef& selected : selected_by(entity, selection, *type, name)) make_unique(*selected.instance());
 }

@@ -39,17 +39,14 @@ void MovementEntity::step() {
 
 Selected MovementEntity::selected_slaves() const {
   const ObjectType* type = searched_type(e_sort_type);
-  if (!type) return {};
-  return is_sorted(selection()) ? select_sorted(*this, selection(), *type, e_slave) : all_named(*type, e_slave);
+  return type ? selected_by(*this, selection(), *type, e_slave) : Selected();
 }
 
 Instance* MovementEntity::point(const std::string& name) const {
   const Selection where = second_selection();
   const ObjectType* type = searched_type(where.type);
   if (!type) return nullptr;
-  if (is_sorted(where)) return select_one(*this, where, *type, name);
-  const Selected found = all_named(*type, name);
-  return found.empty() ? nullptr : found.back().instance();
+  return is_sorted(where) ? select_one(*this, where, *type, name) : oldest_named(*type, name);
 }
 
 void MovementEntity::jump() {

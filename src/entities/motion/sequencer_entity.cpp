@@ -37,7 +37,7 @@ int state_of_gait(int e_move_npc_type) {
 // By the order of the types, of one type the newest.
 Instance* first_called(const std::string& name, std::initializer_list<const ObjectType*> types) {
   for (const ObjectType* type : types)
-    if (const Selected found = all_named(*type, name); !found.empty()) return found.front().instance();
+    if (Instance* found = newest_named(*type, name)) return found;
   return nullptr;
 }
 
@@ -171,7 +171,7 @@ void SequencerEntity::stop_the_world() {
 }
 
 void SequencerEntity::put_everybody() {
-  const auto place = [](const std::string& name) { return first_called(name, {&EntityObject::type()}); };
+  const auto place = [](const std::string& name) { return newest_named(EntityObject::type(), name); };
   if (const Instance* point = place(e_jump_player)) put_player_on(*point);
   for (const Crew& crew : crews())
     if (const Instance* point = place(crew.jump))

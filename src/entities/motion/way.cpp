@@ -6,8 +6,7 @@
 #include "entities/motion/waypoint_entity.h"
 
 EntityObject* point_named(const std::string& name) {
-  const Selected found = all_named(EntityObject::type(), name);
-  return found.empty() ? nullptr : static_cast<EntityObject*>(found.back().instance());
+  return static_cast<EntityObject*>(oldest_named(EntityObject::type(), name));
 }
 
 EntityObject* next_point(const Instance& point) {

@@ -78,8 +78,7 @@ void LightEntity::entity_light_follow(const std::string& name, const ObjectType&
 
 // Who isn't found lets it go out, until somebody sets it off again.
 void LightEntity::look_for(const std::string& name, const ObjectType& type) {
-  const Selected found = all_named(type, name);
-  followed_ = found.empty() ? InstanceRef() : found.back();
+  followed_ = oldest_named(type, name);
   e_activated = bool(followed_);
   if (e_activated) go_to(*followed_.instance());
 }
