@@ -68,6 +68,7 @@ void ControllerObject::interaction_add(const InteractionMarker& marker) {
   if (!global::config_gui || global::sequence_enabled) return;
   interactions.push_back(marker);
   hints.hint_interact = true;
+  hints.must_hold = marker.by_holding;
 }
 
 void ControllerObject::on_level_finish_or_abandon() {

@@ -19,6 +19,7 @@
 struct InteractionMarker {
   double x, y;
   int type;  // frame of its sign: 3 pickup, 4 sigil, 5 corpse or soul, 6 gift, 7 locked door, 9 tomb, 10 usable thing
+  bool by_holding = false;  // the key must stay down
 };
 
 // The rules of a level, one for each level room: the groups below, the camera, and what sleeps. Its position is the

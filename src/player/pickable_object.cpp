@@ -49,7 +49,7 @@ void PickableObject::meet_player() {
   if (distance_between(x, centre_y, nearest_x, nearest_y) > reach) return;
 
   if (global::cheat_auto_pickup || e_auto_pickup) return pickup();
-  show_use_marker(*this, interaction_type);
+  show_use_marker(*this, interaction_type, true);
   if (!global::interaction_down || global::sequence_enabled) return;
   // The use key fetches it.
   constexpr double fetching_speed = 3.2;

@@ -2,13 +2,14 @@
 
 #include "text/text_table.h"
 
-// What the player thinks in passing where a level teaches something: in the wood on the way home (0 to 7), in the house
-// (8, 12), in the personal hell (9 to 11). Maps reach this table by its name.
+// What the player thinks in passing where a level teaches something: in the wood on the way home (0 to 7, 13), in the
+// house (8, 12), in the personal hell (9 to 11), in the mansion's collection (14 to 16). Maps reach this table by its
+// name.
 namespace text {
 
-extern const TextRow<13> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua, thoughts_de,
+extern const TextRow<17> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua, thoughts_de,
     thoughts_hu, thoughts_cz, thoughts_es, thoughts_no;
 
-extern const TextTable<13> thoughts;
+extern const TextTable<17> thoughts;
 
 }  // namespace text

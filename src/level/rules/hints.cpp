@@ -1,5 +1,6 @@
 #include "level/rules/hints.h"
 
+#include <cmath>
 #include <utility>
 
 #include "core/globals_time.h"
@@ -34,5 +35,5 @@ void Hints::run(bool player_alive) {
   if (std::exchange(hint_sacrifice, false))
     hint_current = hint::sacrifice;
   else if (std::exchange(hint_interact, false))
-    hint_current = hint::use;
+    hint_current = hint::use, frame[hint::use] = std::fmod(frame[hint::use] + progress, hold_frames);
 }

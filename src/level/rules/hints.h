@@ -51,12 +51,15 @@ inline std::string name_of_hint(std::size_t hint) {
   return "";
 }
 
+inline constexpr double hold_frames = 16;  // in which the sign for holding the key fills
+
 // At most one hint at a time shows the controls. Lessons come first; the others show for as long as somebody asks.
 class Hints {
   OBJECT_PART(Hints)
   VARIABLE(int, hint_current, hint::none)
   VARIABLE(bool, hint_interact, false)  // wanted for one frame, like the next
   VARIABLE(bool, hint_sacrifice, false)
+  bool must_hold = false;  // what is in reach comes only for as long as the key is down
 
   std::array<bool, hint::count> wanted{};
   static inline const VariableDeclaration wanted_declared_{type(), name_of_hint, &Hints::wanted};

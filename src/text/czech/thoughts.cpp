@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<13> thoughts_cz = texts({
+constinit const TextRow<17> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -16,6 +16,10 @@ constinit const TextRow<13> thoughts_cz = texts({
     {10, "To srdce bije pro mě. Chce zpátky svoje střepy."},
     {11, "Čím víc jich dostane, tím víc se mě vrátí domů."},
     {12, "Stůl ještě není prostřený. Pro pět, jako každý rok."},
+    {13, "Zamčeno. Stopy se tu obracejí zpátky k lampám."},
+    {14, "To jsou věci mých přátel. Někdo je posbíral."},
+    {15, "Klíč pod sklem a vedle něj tři prázdná místa."},
+    {16, "Kurátor... Stál tamhle v rohu."},
 });
 
 }  // namespace text

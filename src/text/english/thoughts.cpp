@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<13> thoughts_en = texts({
+constinit const TextRow<17> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -16,6 +16,10 @@ constinit const TextRow<13> thoughts_en = texts({
     {10, "That heart beats for me. It wants its pieces back."},
     {11, "The more of them it gets, the more of me comes home."},
     {12, "The table isn't laid yet. For five, like every year."},
+    {13, "Locked. The tracks turn back here, towards the lamps."},
+    {14, "These things belong to my friends. Somebody has collected them."},
+    {15, "A key under glass, and three empty places beside it."},
+    {16, "The curator... He was standing in that corner."},
 });
 
 }  // namespace text

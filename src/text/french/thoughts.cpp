@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<13> thoughts_fr = texts({
+constinit const TextRow<17> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -16,6 +16,10 @@ constinit const TextRow<13> thoughts_fr = texts({
     {10, "Ce coeur bat pour moi. Il veut retrouver ses morceaux."},
     {11, "Plus il en reçoit, plus il revient de moi à la maison."},
     {12, "La table n'est pas encore mise. Pour cinq, comme chaque année."},
+    {13, "Fermé. Les traces font demi-tour ici, vers les lampes."},
+    {14, "Ce sont les affaires de mes amis. Quelqu'un les a rassemblées."},
+    {15, "Une clé sous verre, et trois places vides à côté."},
+    {16, "Le conservateur... Il se tenait dans ce coin."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<13> thoughts_de = texts({
+constinit const TextRow<17> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -16,6 +16,10 @@ constinit const TextRow<13> thoughts_de = texts({
     {10, "Dieses Herz schlägt für mich. Es will seine Splitter zurück."},
     {11, "Je mehr es davon bekommt, desto mehr von mir kommt nach Hause."},
     {12, "Der Tisch ist noch nicht gedeckt. Für fünf, wie jedes Jahr."},
+    {13, "Abgeschlossen. Die Spuren kehren hier um, zu den Laternen."},
+    {14, "Das gehört meinen Freunden. Jemand hat es gesammelt."},
+    {15, "Ein Schlüssel unter Glas, und daneben drei leere Plätze."},
+    {16, "Der Kurator... Er stand in dieser Ecke."},
 });
 
 }  // namespace text

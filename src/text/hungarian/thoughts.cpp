@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<13> thoughts_hu = texts({
+constinit const TextRow<17> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -16,6 +16,10 @@ constinit const TextRow<13> thoughts_hu = texts({
     {10, "Ez a szív értem dobog. Vissza akarja kapni a szilánkjait."},
     {11, "Minél többet kap vissza, annál több jut haza belőlem."},
     {12, "Az asztal még nincs megterítve. Öt főre, mint minden évben."},
+    {13, "Zárva. A nyomok itt visszafordulnak, a lámpák felé."},
+    {14, "Ezek a barátaim holmijai. Valaki összegyűjtötte őket."},
+    {15, "Egy kulcs üveg alatt, és mellette három üres hely."},
+    {16, "A kurátor... Abban a sarokban állt."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<13> thoughts_no = texts({
+constinit const TextRow<17> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -16,6 +16,10 @@ constinit const TextRow<13> thoughts_no = texts({
     {10, "Det hjertet slår for meg. Det vil ha bitene sine tilbake."},
     {11, "Jo flere det får, desto mer av meg kommer hjem."},
     {12, "Bordet er ikke dekket ennå. Til fem, som hvert år."},
+    {13, "Låst. Sporene snur her, mot lyktene."},
+    {14, "Dette er vennene mine sine ting. Noen har samlet dem."},
+    {15, "En nøkkel under glass, og tre tomme plasser ved siden av."},
+    {16, "Kuratoren... Han sto i det hjørnet."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<13> thoughts_pl = texts({
+constinit const TextRow<17> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -16,6 +16,10 @@ constinit const TextRow<13> thoughts_pl = texts({
     {10, "To serce bije dla mnie. Chce odzyskać swoje odłamki."},
     {11, "Im więcej dostanie, tym więcej mnie wróci do domu."},
     {12, "Stół jeszcze nie jest nakryty. Na pięć osób, jak co roku."},
+    {13, "Zamknięte. Ślady zawracają tutaj w stronę latarni."},
+    {14, "To rzeczy moich przyjaciół. Ktoś je zebrał."},
+    {15, "Klucz pod szkłem, a obok trzy puste miejsca."},
+    {16, "Kustosz... Stał w tamtym kącie."},
 });
 
 }  // namespace text

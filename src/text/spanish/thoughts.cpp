@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<13> thoughts_es = texts({
+constinit const TextRow<17> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -16,6 +16,10 @@ constinit const TextRow<13> thoughts_es = texts({
     {10, "Ese corazón late por mí. Quiere recuperar sus fragmentos."},
     {11, "Cuantos más reciba, más de mí volverá a casa."},
     {12, "La mesa aún no está puesta. Para cinco, como todos los años."},
+    {13, "Cerrado. Las huellas dan la vuelta aquí, hacia las farolas."},
+    {14, "Son las cosas de mis amigos. Alguien las ha reunido."},
+    {15, "Una llave bajo cristal, y al lado tres sitios vacíos."},
+    {16, "El conservador... Estaba en aquel rincón."},
 });
 
 }  // namespace text

@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "core/device_in_hand.h"
 #include "core/preferences.h"
 #include "input/legacy_gamepad.h"
@@ -136,10 +138,21 @@ void draw_panic(double frame) {
                center_x + chance::whole(0, 1), center_y + chance::whole(0, 1));
 }
 
-void draw_use() {
+// Fills while the key is to be held: a tap only makes a pickup slide past.
+void draw_hold(double share) {
+  constexpr double half = 12, top = center_y + 10;
+  const draw::Keep keep;
+  draw::set_color(color::black);
+  draw::rectangle(center_x - half - 1, top - 1, center_x + half, top + 2);
+  draw::set_color(color::white);
+  draw::rectangle(center_x - half, top, center_x - half + std::round(share * (2 * half - 1)), top + 1);
+}
+
+void draw_use(const Hints& hints) {
   constexpr PadPictures pictures{"spr_hint_interact_gamepad_playstation", "spr_hint_interact_gamepad_xbox",
                                  "spr_hint_interact_gamepad_generic", "spr_hint_interact_gamepad_universal"};
   draw_wide_band();
+  if (hints.must_hold) draw_hold(hints.frame[hint::use] / hold_frames);
   switch (device_in_hand()) {
     case Device::keyboard_and_mouse: return draw_key(control_keys().use, center_x, center_y, true);
     case Device::gamepad: return draw::sprite(pictures.of_this_pad(), 0, center_x, center_y);
@@ -195,7 +208,7 @@ void draw_tutorial_hint(const Hints& hints) {
   const double frame = hints.frame[current];
   switch (current) {
     case hint::panic: return draw_panic(frame);
-    case hint::use: return draw_use();
+    case hint::use: return draw_use(hints);
     case hint::sneak: return draw_sneak(frame);
     case hint::sacrifice: return draw_sacrifice();
   }
