@@ -1,18 +1,13 @@
 #include <benchmark/benchmark.h>
 
-#include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "newcore/character/character_object.h"
-#include "newcore/character/material_object.h"
 #include "newcore/character/wall_object.h"
 #include "newcore/combat/projectile_object.h"
-#include "newcore/game_controller.h"
+#include "newcore/floor.h"
 #include "newcore/render/blood_splatter_object.h"
 #include "newcore/render/decals.h"
 #include "newcore/render/light_objects.h"
 #include "newcore/render/shadow_manager_object.h"
-#include "runtime/quiet_machine.h"
-#include "runtime/room.h"
 
 namespace {
 
@@ -22,20 +17,11 @@ constexpr const char* kinds[] = {"characters/seeker.json", "characters/companion
 class NewCore {
  public:
   NewCore() {
-    begin_in_empty_room();
-    room::resize(2000, 1500);
-    global::config_newcore_test = true;
-    create<GamecontrollerObject>(0, 0);
-    MaterialObject& floor = create<MaterialObject>(0, 0);
-    floor.image_xscale = 2000 / 32.0;
-    floor.image_yscale = 1500 / 32.0;
+    begin_on_floor(2000, 1500);
     create<DecalManagerObject>(0, 0);
     create<ShadowManagerObject>(0, 0);
   }
-  ~NewCore() {
-    program::finish();
-    global::config_newcore_test = false;
-  }
+  ~NewCore() { end_on_floor(); }
 };
 
 CharacterObject& character(int number, double x, double y) {

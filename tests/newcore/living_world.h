@@ -1,11 +1,9 @@
 #pragma once
 
-#include "core/preferences.h"
-#include "core/program/gamecontroller_object.h"
 #include "newcore/character/character_body.h"
 #include "newcore/character/character_object.h"
-#include "newcore/character/material_object.h"
 #include "newcore/character/wall_object.h"
+#include "newcore/floor.h"
 #include "newcore/nested_records.h"
 #include "runtime/files.h"
 #include "runtime/json.h"
@@ -14,19 +12,8 @@
 // A floor of the new core for characters whose files the tests change as they need them.
 class LivingWorld : public TestWorld {
  protected:
-  void SetUp() override {
-    TestWorld::SetUp();
-    room::resize(1200, 900);
-    global::config_newcore_test = true;
-    create<GamecontrollerObject>(0, 0);
-    MaterialObject& floor = create<MaterialObject>(0, 0);
-    floor.image_xscale = 1200 / 32.0;
-    floor.image_yscale = 900 / 32.0;
-  }
-  void TearDown() override {
-    TestWorld::TearDown();
-    global::config_newcore_test = false;
-  }
+  void SetUp() override { begin_on_floor(1200, 900); }
+  void TearDown() override { end_on_floor(); }
 
   using Changes = std::vector<std::pair<std::string, Value>>;
   // Of the files that come with the game; "config.fov" and the like are changed.

@@ -78,6 +78,14 @@ TEST_F(ShotsTest, blood_runs_down_the_face_of_a_wall_and_falls_behind_others) {
   }
 }
 
+TEST_F(ShotsTest, blood_falls_in_the_game_that_players_know_too) {
+  global::config_newcore_test = false;
+  make("seeker", 300, 300).burst_blood();
+  EXPECT_GT(new_core().particle_controller.count(), 0);
+  pass(120);
+  EXPECT_EQ(new_core().particle_controller.count(), 0);
+}
+
 TEST_F(ShotsTest, particles_live_as_long_at_every_frame_rate) {
   ParticleLook look;
   look.life_low = look.life_high = 600;

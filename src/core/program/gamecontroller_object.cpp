@@ -32,6 +32,7 @@
 #include "level/personal_hell.h"
 #include "level/room_changes.h"
 #include "newcore/font_general.h"
+#include "newcore/time_step.h"
 #include "player/custom_character.h"
 #include "player/globals_player.h"
 #include "player/inventory.h"
@@ -290,7 +291,10 @@ void GamecontrollerObject::step() {
 
 void GamecontrollerObject::end_step() {
   using namespace global;
-  if (config_newcore_test) game_controller->late_update();
+  if (config_newcore_test)
+    game_controller->late_update();
+  else
+    game_controller->particle_controller.update(new_core_step());  // characters in players' maps bleed, too
   if (partsystem) {
     for (; particles_delta_progress >= time_of_one_particle_step; particles_delta_progress -= time_of_one_particle_step)
       partsystem.step();
