@@ -64,8 +64,8 @@ TEST_F(EntitySupportTest, shapes_and_shadows) {
 
   EXPECT_FALSE(statue.thrown_shadow().sprite);
   statue.e_shadow = true;
-  statue.e_sprite_image = 3;
-  statue.e_sprite = "spr_whitepixel";
+  statue.e_sprite.image = 3;
+  statue.e_sprite.name = "spr_whitepixel";
   frame();
   EXPECT_EQ(statue.thrown_shadow().sprite, Sprite("spr_whitepixel"));
   EXPECT_EQ(statue.thrown_shadow().frame, 3);

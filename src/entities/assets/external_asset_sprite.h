@@ -18,7 +18,6 @@ class ExternalAssetSprite final : public ExternalAsset<Sprite> {
   Sprite draw(double frame, double x, double y, const draw::Look& look = {}) const;
   const std::string& draw_precache(const std::string& name, std::string_view assets_folder, double frame, double x,
                                    double y, const draw::Look& look = {});
-  void clear() { asset_clear(); }  // with the owner
 
  private:
   static constexpr Folder folder{"sprites", "png", "spr_null"};

@@ -1,20 +1,13 @@
 #pragma once
 
-#include "entities/assets/external_asset_sprite.h"
+#include "entities/core/posed_picture.h"
 #include "entities/entity_object.h"
 
 // Shows a picture in the room, touches with a shape of its own, casts a shadow and may be solid. A class for its kinds
 // to share, not an object type of its own.
 class PictureEntity : public EntityObject {
  public:
-  std::string e_sprite;  // of the game or of the map's folder; "" shows nothing
-  double e_sprite_alpha = 1;
-  bool e_sprite_smooth = false, e_sprite_remback = false;  // of a file: smoothed, without its background
-  double e_sprite_ox = 0, e_sprite_oy = 0;                 // its origin
-  double e_sprite_xscale = 1, e_sprite_yscale = 1, e_sprite_angle = 0;
-  int e_sprite_frames = 1;
-  double e_sprite_image = 0, e_sprite_anim = 0.5;  // the frame shown, and frames a unit
-  int e_sprite_color = 0xffffff;
+  PosedPicture e_sprite{*this};
 
   std::string e_mask;  // the picture whose shape touches; "" none
   bool e_mask_remback = false;
@@ -38,11 +31,10 @@ class PictureEntity : public EntityObject {
   Instance* own_wall() const override { return e_temp_solid.instance(); }
 
  protected:
-  virtual bool seen() const { return !e_sprite.empty(); }  // whether its picture is shown now
+  virtual bool seen() const { return e_sprite.is_shown(); }  // whether its picture is shown now
 
   void draw_picture();
-  void take_shape();   // in every step: what touches, its wall and its depth
-  void loop_frames();  // the next frame of its animation; after the last comes the first
+  void take_shape();  // in every step: what touches, its wall and its depth
 
-  ExternalAssetSprite external_sprite{*this}, external_mask{*this};
+  ExternalAssetSprite external_mask{*this};
 };

@@ -81,29 +81,16 @@ void reading(ObjectType& type) {
   NOT_SAVED(e_temp_who_grabbed);
 }
 
-void still_picture(ObjectType& type) {
-  PICTURE(e_sprite);
-  PICTURE(e_sprite_alpha);
-  PICTURE(e_sprite_smooth);
-  PICTURE(e_sprite_remback);
-  PICTURE(e_sprite_ox);
-  PICTURE(e_sprite_oy);
-  PICTURE(e_mask_ox);
-  PICTURE(e_mask_oy);
-  PICTURE(e_sprite_xscale);
-  PICTURE(e_sprite_yscale);
-  PICTURE(e_sprite_angle);
-  PICTURE(e_sprite_frames);
-  PICTURE(e_sprite_image);
-  PICTURE(e_sprite_color);
+static void declare_picture(ObjectType& type, bool moves) {
+  PosedPicture::Declared(type, "e_sprite", &PictureEntity::e_sprite, moves);
   PICTURE(e_mask);
   PICTURE(e_mask_remback);
+  PICTURE(e_mask_ox);
+  PICTURE(e_mask_oy);
 }
 
-void picture(ObjectType& type) {
-  still_picture(type);
-  PICTURE(e_sprite_anim);
-}
+void still_picture(ObjectType& type) { declare_picture(type, false); }
+void picture(ObjectType& type) { declare_picture(type, true); }
 
 void shadow(ObjectType& type) {
   PICTURE(e_shadow);

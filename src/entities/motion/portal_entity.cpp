@@ -7,9 +7,9 @@
 #include "world/ways/put_elsewhere.h"
 
 PortalEntity::PortalEntity() {
-  e_sprite = "spr_portalIn";
+  e_sprite.name = "spr_portalIn";
   e_mask = "spr_portalOut";
-  e_sprite_frames = 12;
+  e_sprite.frames = 12;
   e_sound = "!Portal";
   e_refresh = 30;
   e_usedistance = 8;
@@ -25,7 +25,7 @@ void PortalEntity::step() {
 
 void PortalEntity::end_step() {
   Super::end_step();
-  loop_frames();
+  e_sprite.animate();
 }
 
 void PortalEntity::touch_player(Instance& player) { send(static_cast<PlayerObject&>(player), e_allowplayer); }

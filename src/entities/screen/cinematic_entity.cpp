@@ -90,6 +90,5 @@ void CinematicEntity::draw_on_screen() {
 
 void CinematicEntity::clean_up() {
   use_whole_window(false);
-  e_sprite.clear();
   Super::clean_up();
 }

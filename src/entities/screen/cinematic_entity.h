@@ -1,7 +1,7 @@
 #pragma once
 
+#include "entities/core/named_picture.h"
 #include "entities/entity_object.h"
-#include "entities/screen/named_picture.h"
 
 // A picture or a film that fills the screen, with its sound. It fires when the film has run through; set off again
 // meanwhile, it stops without that. It goes on where it ended, so to be seen twice it must be rewound (e_sprite_image).

@@ -29,7 +29,6 @@ void DialogueEntity::initialize() {
 }
 
 void DialogueEntity::clean_up() {
-  for (DialoguePicture* picture : {&e_background, &e_portrait, &e_option_spr, &e_answer_spr}) picture->clear();
   external_audio_begin_.clear();
   external_audio_end_.clear();
   Super::clean_up();

@@ -13,6 +13,5 @@ void DialoguePicture::animate() {
 }
 
 void DialoguePicture::draw(const std::string& assets_folder, double x, double y) {
-  NamedPicture::draw(assets_folder, image, x + border_L, y + border_T,
-                     {.xscale = xscale, .yscale = yscale, .angle = angle, .tint = col, .alpha = alpha});
+  PosedPicture::draw(assets_folder, x + border_L, y + border_T);
 }

@@ -55,13 +55,8 @@ void DisplayEntity::show(double middle_x, double middle_y) {
   if (!e_sprite.is_shown()) {
     draw_rectangle(middle_x, middle_y);
   } else {
-    e_sprite.draw(e_assets_folder, e_sprite.image, middle_x, middle_y,
-                  {.xscale = e_sprite_xscale,
-                   .yscale = e_sprite_yscale,
-                   .angle = e_sprite_angle,
-                   .tint = e_sprite_color,
-                   .alpha = e_sprite_alpha});
-    width = e_sprite.width();
+    e_sprite.draw(e_assets_folder, middle_x, middle_y);
+    width = sprites::width(e_sprite.index());
   }
   if (e_temp_text.empty()) return;
   std::string lines = e_temp_text;
@@ -75,16 +70,11 @@ void DisplayEntity::show(double middle_x, double middle_y) {
 void DisplayEntity::draw_rectangle(double middle_x, double middle_y) const {
   const double left = middle_x - e_display_width / 2, right = middle_x + e_display_width / 2;
   const double top = middle_y - e_display_height / 2, bottom = middle_y + e_display_height / 2;
-  draw::set_color(e_display_outline ? color::black : e_sprite_color);
+  draw::set_color(e_display_outline ? color::black : e_sprite.color);
   draw::set_alpha(e_display_alpha);
   draw::rectangle(left, top, right, bottom);
   if (!e_display_outline) return;
-  draw::set_color(e_sprite_color);
+  draw::set_color(e_sprite.color);
   draw::set_alpha(1);
   draw::rectangle(left, top, right, bottom, true);
-}
-
-void DisplayEntity::clean_up() {
-  e_sprite.clear();
-  Super::clean_up();
 }

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "entities/core/posed_picture.h"
 #include "entities/entity_object.h"
-#include "entities/screen/named_picture.h"
 
 // A small panel with a text, in the room or on the screen. It is shown and hidden.
 class DisplayEntity : public EntityObject {
@@ -9,13 +9,8 @@ class DisplayEntity : public EntityObject {
   SHARED_FIELDS(assets_folder)
 
   // The panel: a picture, or else a rectangle.
-  NamedPicture e_sprite{*this};
-  static inline const NamedPicture::Declared e_sprite_declared_{type(), "e_sprite", &Self::e_sprite};
-  VARIABLE(double, e_sprite_xscale, 1)
-  VARIABLE(double, e_sprite_yscale, 1)
-  VARIABLE(double, e_sprite_angle, 0)
-  VARIABLE(double, e_sprite_alpha, 1)
-  VARIABLE(int, e_sprite_color, 0x800000)
+  PosedPicture e_sprite{*this};
+  static inline const PosedPicture::Declared e_sprite_declared_{type(), "e_sprite", &Self::e_sprite};
   VARIABLE(double, e_display_width, 48)
   VARIABLE(double, e_display_height, 16)
   VARIABLE(bool, e_display_outline, true)  // black with an edge of the colour
@@ -36,13 +31,14 @@ class DisplayEntity : public EntityObject {
   VARIABLE(int, e_text_style, 0)  // 1 small, 2 classic, 3 and 4 the game's own, 0 the one that the player reads
   VARIABLE_NOT_SAVED(std::string, e_temp_text, "")  // as it is shown
 
+  DisplayEntity() { e_sprite.color = 0x800000; }
+
   void created() override { depth = e_depth = -y; }
   void initialize() override { e_sprite.initialize(); }
   void end_step() override;
   void draw() override;
   ScreenPlaces screen_places() const override;
   void draw_on_screen() override;
-  void clean_up() override;
 
  private:
   std::string text() const;

@@ -44,8 +44,3 @@ void FogEntity::lay(double left, double top) {
   else if (e_timer_fog < 0)
     e_timer_fog = length;
 }
-
-void FogEntity::clean_up() {
-  e_sprite.clear();
-  Super::clean_up();
-}

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "entities/screen/named_picture.h"
+#include "entities/core/named_picture.h"
 #include "entities/screen/veil_entity.h"
 
 // Drifts over the view or the screen.
@@ -22,7 +22,6 @@ class FogEntity : public VeilEntity {
   void end_step() override;
   void draw() override;
   void draw_on_screen() override;
-  void clean_up() override;
 
  protected:
   Kind kind() const override { return {ScreenKind::fog, e_fog_type, e_fog_alpha}; }

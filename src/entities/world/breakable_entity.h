@@ -10,7 +10,7 @@ class BreakableEntity : public BreakingEntity {
   SHARED_FIELDS(firing, delay_timer, falloff, sorting, picture, drawing_depth, inspector, solidity, shadow, hits, breaking)
 
   BreakableEntity() {
-    e_sprite = e_mask = "spr_window_bedroom";
+    e_sprite.name = e_mask = "spr_window_bedroom";
     e_shooter = true;
   }
 

@@ -4,7 +4,7 @@
 #include "core/globals_time.h"
 
 BreakingEntity::BreakingEntity() {
-  e_sprite_frames = 6;
+  e_sprite.frames = 6;
   e_solid_type = 1;
   e_sound = "sound_FX_windowBreak1";
 }
@@ -18,7 +18,7 @@ void BreakingEntity::on_activate() {
 
 void BreakingEntity::step() {
   if (global::game_freeze) return;
-  if (e_term_break && e_sprite_image < e_sprite_frames - 1) e_sprite_image += global::delta_speed * e_sprite_anim;
+  if (e_term_break && e_sprite.image < e_sprite.frames - 1) e_sprite.image += global::delta_speed * e_sprite.anim;
   obey_request();
   count_down();
 }

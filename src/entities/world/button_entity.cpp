@@ -3,8 +3,8 @@
 #include "core/globals_game.h"
 
 ButtonEntity::ButtonEntity() {
-  e_sprite = e_mask = "spr_ent_button";
-  e_sprite_frames = 2;
+  e_sprite.name = e_mask = "spr_ent_button";
+  e_sprite.frames = 2;
   e_sound = "snd_button";
   e_usetype = 8;
   e_refresh = 30;
@@ -12,7 +12,7 @@ ButtonEntity::ButtonEntity() {
 
 void ButtonEntity::on_activate() {
   if (!accept_call() || down()) return;
-  e_sprite_image = 1;
+  e_sprite.image = 1;
   play_sound();
   begin_firing();
 }

@@ -19,8 +19,8 @@ class ButtonEntity : public UsableEntity {
 
  protected:
   void on_activate() override;
-  void rested() override { e_sprite_image = 0; }
+  void rested() override { e_sprite.image = 0; }
 
  private:
-  bool down() const { return e_sprite_image != 0; }
+  bool down() const { return e_sprite.image != 0; }
 };

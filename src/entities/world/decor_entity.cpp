@@ -6,5 +6,5 @@ void DecorEntity::end_step() {
   Super::end_step();
   if (global::game_freeze) return;
   take_shape();
-  if (seen()) loop_frames();
+  if (seen()) e_sprite.animate();
 }

@@ -47,9 +47,9 @@ bool spend_custom_key(int color) {
 
 DoorEntity::DoorEntity() {
   e_refresh = -1;
-  e_sprite = e_mask = "spr_Door_Indust";
-  e_sprite_frames = 4;
-  e_sprite_anim = 0.2;
+  e_sprite.name = e_mask = "spr_Door_Indust";
+  e_sprite.frames = 4;
+  e_sprite.anim = 0.2;
   e_sound = "sound_doorOpen3";
   e_usedistance = 32;
   e_usetype = 7;
@@ -74,7 +74,7 @@ void DoorEntity::step() {
 }
 
 void DoorEntity::keep_wall() {
-  if (e_temp_block || !needs_use() || e_sprite_image >= e_door_openFrame) {
+  if (e_temp_block || !needs_use() || e_sprite.image >= e_door_openFrame) {
     if (e_temp_wall) e_temp_wall->destroy();
     return;
   }
@@ -121,24 +121,24 @@ void DoorEntity::move() {
 }
 
 void DoorEntity::open_further() {
-  const double open_frame = e_sprite_frames - 1;
-  if (e_sprite_image < open_frame) {
-    if (e_sprite_image == 0) play_sound();
-    e_sprite_image += global::delta_speed * e_sprite_anim;
+  const double open_frame = e_sprite.frames - 1;
+  if (e_sprite.image < open_frame) {
+    if (e_sprite.image == 0) play_sound();
+    e_sprite.image += global::delta_speed * e_sprite.anim;
   }
-  if (e_sprite_image < open_frame) return;
-  e_sprite_image = open_frame;
+  if (e_sprite.image < open_frame) return;
+  e_sprite.image = open_frame;
   if (e_refresh >= 0) e_timer_refresh = e_refresh;
   finish(true);
 }
 
 void DoorEntity::close_further() {
-  if (e_sprite_image > 0) {
-    if (e_sprite_image == e_sprite_frames - 1)
+  if (e_sprite.image > 0) {
+    if (e_sprite.image == e_sprite.frames - 1)
       play_sound();
-    e_sprite_image = std::max(0.0, e_sprite_image - global::delta_speed * e_sprite_anim);
+    e_sprite.image = std::max(0.0, e_sprite.image - global::delta_speed * e_sprite.anim);
   }
-  if (e_sprite_image == 0) finish(false);
+  if (e_sprite.image == 0) finish(false);
 }
 
 void DoorEntity::finish(bool opened) {
@@ -150,7 +150,7 @@ void DoorEntity::finish(bool opened) {
 }
 
 void DoorEntity::rested() {
-  if (e_door_open && e_sprite_image == e_sprite_frames - 1) entity_activate();
+  if (e_door_open && e_sprite.image == e_sprite.frames - 1) entity_activate();
 }
 
 void DoorEntity::offer_use() {
@@ -207,7 +207,7 @@ void DoorEntity::be_hit(Hit& hit) {
     be_opened_by(hit);
   } else if (hit.kind != Hit::teleball) {
     if (stops_shots()) hit.stop();
-  } else if (!e_door_open && e_sprite_image < e_door_openFrame) {
+  } else if (!e_door_open && e_sprite.image < e_door_openFrame) {
     if (e_collision && !e_temp_wall) hit.bounce_off(*this);
   } else if (moves()) {
     e_door_open = false;

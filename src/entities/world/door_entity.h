@@ -54,7 +54,7 @@ class DoorEntity : public UsableEntity {
   }
   bool moves() const { return e_activated; }
   bool needs_use() const { return e_useonly || locked() || e_toggle; }
-  bool stops_shots() const { return !e_door_open && e_sprite_image < e_door_openFrame && e_collision; }
+  bool stops_shots() const { return !e_door_open && e_sprite.image < e_door_openFrame && e_collision; }
 
   void keep_wall();
   void look_for_key();

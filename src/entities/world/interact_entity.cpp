@@ -52,7 +52,7 @@ void InteractEntity::step() {
   if (cooling())
     e_activated = false;
   else if (e_activated && e_interact_type >= 0 && e_interact_type < std::ssize(rules))
-    play(rules[e_interact_type], e_sprite_frames);
+    play(rules[e_interact_type], e_sprite.frames);
   else if (e_activated)
     act_without_animation();
   count_down();
@@ -81,24 +81,24 @@ void InteractEntity::play(const Rule& rule, double frames) {
 
 // A loop goes on until something stops it.
 void InteractEntity::loop_forward(double frames) {
-  e_sprite_image += global::delta_speed * e_sprite_anim;
-  if (e_sprite_image > frames - 1) fire_once_a_pass();
-  if (e_sprite_image >= frames) begin_pass(0);
+  e_sprite.image += global::delta_speed * e_sprite.anim;
+  if (e_sprite.image > frames - 1) fire_once_a_pass();
+  if (e_sprite.image >= frames) begin_pass(0);
 }
 
 void InteractEntity::loop_backward(double frames) {
-  e_sprite_image -= global::delta_speed * e_sprite_anim;
-  if (e_sprite_image < 1) fire_once_a_pass();
-  if (e_sprite_image < 0) begin_pass(frames);
+  e_sprite.image -= global::delta_speed * e_sprite.anim;
+  if (e_sprite.image < 1) fire_once_a_pass();
+  if (e_sprite.image < 0) begin_pass(frames);
 }
 
 void InteractEntity::play_forward(const Rule& rule, double last) {
   if (e_term_anim) begin_pass(0);
-  if (rule.fires_first && e_sprite_image == 0) entity_setchain();
-  e_sprite_image += global::delta_speed * e_sprite_anim;
+  if (rule.fires_first && e_sprite.image == 0) entity_setchain();
+  e_sprite.image += global::delta_speed * e_sprite.anim;
   const bool runs_over = rule.fires_first && rule.once;  // the last frame is seen, too, before it ends
-  if (runs_over ? e_sprite_image <= last : e_sprite_image < last) return;
-  if (!runs_over) e_sprite_image = last;
+  if (runs_over ? e_sprite.image <= last : e_sprite.image < last) return;
+  if (!runs_over) e_sprite.image = last;
   e_term_anim = true;
   finish(rule);
 }
@@ -106,24 +106,24 @@ void InteractEntity::play_forward(const Rule& rule, double last) {
 // From behind the last frame to the second; then it shows the first.
 void InteractEntity::play_backward(const Rule& rule, double frames) {
   if (e_term_anim) begin_pass(frames);
-  if (e_sprite_image <= 1) return begin_pass(frames);
-  if (rule.fires_first && e_sprite_image > frames - 1) fire_once_a_pass();
-  e_sprite_image -= global::delta_speed * e_sprite_anim;
-  if (e_sprite_image > 1) return;
-  e_sprite_image = 0;
+  if (e_sprite.image <= 1) return begin_pass(frames);
+  if (rule.fires_first && e_sprite.image > frames - 1) fire_once_a_pass();
+  e_sprite.image -= global::delta_speed * e_sprite.anim;
+  if (e_sprite.image > 1) return;
+  e_sprite.image = 0;
   e_term_anim = true;
   finish(rule);
 }
 
 // e_term_anim tells that it stands at the far end.
 void InteractEntity::go_there_and_back(const Rule& rule, double last) {
-  const double advance = global::delta_speed * e_sprite_anim;
+  const double advance = global::delta_speed * e_sprite.anim;
   const bool there = e_term_anim;
-  if (there ? e_sprite_image > 1 : e_sprite_image < last) {
-    e_sprite_image += there ? -advance : advance;
+  if (there ? e_sprite.image > 1 : e_sprite.image < last) {
+    e_sprite.image += there ? -advance : advance;
     return;
   }
-  e_sprite_image = there ? 0 : last;
+  e_sprite.image = there ? 0 : last;
   e_term_anim = !there;
   finish(rule, there ? rule.fires_last : rule.fires_first);
 }
@@ -134,10 +134,10 @@ void InteractEntity::step_frames(const Rule& rule, double last) {
   while (e_term_activations_count > 0 && !e_block) {
     --e_term_activations_count;
     if (forward)
-      e_sprite_image = e_sprite_image < last ? e_sprite_image + 1 : 0;
+      e_sprite.image = e_sprite.image < last ? e_sprite.image + 1 : 0;
     else
-      e_sprite_image = e_sprite_image > 0 ? e_sprite_image - 1 : last;
-    if (forward ? e_sprite_image < last : e_sprite_image > 0) continue;
+      e_sprite.image = e_sprite.image > 0 ? e_sprite.image - 1 : last;
+    if (forward ? e_sprite.image < last : e_sprite.image > 0) continue;
     e_block = rule.once;
     entity_setchain();
   }
@@ -153,7 +153,7 @@ void InteractEntity::act_without_animation() {
 }
 
 void InteractEntity::begin_pass(double frame) {
-  e_sprite_image = frame;
+  e_sprite.image = frame;
   e_term_anim = false;
   e_term_additional_anim = true;
 }

@@ -18,12 +18,6 @@ void LightEntity::initialize() {
                          .origin_y = e_glare_oy});
 }
 
-void LightEntity::clean_up() {
-  external_light_.clear();
-  external_bloom_.clear();
-  Super::clean_up();
-}
-
 // Also in a frozen game.
 void LightEntity::step() {
   e_term_draw = e_activated && (!global::level_lantern || e_light_lant);

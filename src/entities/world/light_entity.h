@@ -51,7 +51,6 @@ class LightEntity : public EntityObject {
 
   void initialize() override;
   void step() override;
-  void clean_up() override;
 
   // Into the target, at a place of it.
   void draw_light(double x, double y);

@@ -21,13 +21,13 @@ void RotatingEntity::end_step() {
   if (global::game_freeze) return;
   take_shape();
   if (seen()) {
-    loop_frames();
+    e_sprite.animate();
     if (e_activated) spin();
   }
   if (!e_toggle && used()) entity_activate();
 }
 
 void RotatingEntity::spin() {
-  e_sprite_angle = std::fmod(e_sprite_angle + global::delta_speed * e_rot_speed, 360);
-  if (e_sprite_angle < 0) e_sprite_angle += 360;
+  e_sprite.angle = std::fmod(e_sprite.angle + global::delta_speed * e_rot_speed, 360);
+  if (e_sprite.angle < 0) e_sprite.angle += 360;
 }

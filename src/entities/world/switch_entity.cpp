@@ -4,15 +4,15 @@
 #include "entities/targets.h"
 
 SwitchEntity::SwitchEntity() {
-  e_sprite = e_mask = "spr_ent_switch";
-  e_sprite_frames = 2;
+  e_sprite.name = e_mask = "spr_ent_switch";
+  e_sprite.frames = 2;
   e_sound = "snd_switch";
   e_usetype = 8;
 }
 
 void SwitchEntity::on_activate() {
   if (!accept_call() || e_block) return;
-  e_sprite_image = e_sprite_image == 0;
+  e_sprite.image = e_sprite.image == 0;
   begin_firing();
   e_term_switch_on = !e_term_switch_on;
   entity_target_activation(*this, e_term_switch_on ? e_target_on : e_target_off);

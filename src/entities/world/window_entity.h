@@ -10,10 +10,10 @@ class WindowEntity : public BreakingEntity {
   SHARED_FIELDS(firing, delay_timer, falloff, sorting, picture, drawing_depth, breaking)
   static inline const VariableDeclaration refresh_declared_{type(), "e_refresh", &Self::e_refresh, false};
 
-  WindowEntity() { e_sprite = e_mask = "spr_window_mansionWood"; }
+  WindowEntity() { e_sprite.name = e_mask = "spr_window_mansionWood"; }
 
   void step() override {
-    if (!global::game_freeze && !e_sprite.empty()) take_shape();
+    if (!global::game_freeze && e_sprite.is_shown()) take_shape();
     Super::step();
   }
 

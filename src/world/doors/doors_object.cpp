@@ -68,7 +68,7 @@ void DoorsObject::begin_step() {
   if (gone()) return;
   const std::string sprite = own_or(e_sprite, std::string(look_of(sprite_index().name()).sprite));
   create<DoorEntity>(std::floor(x), std::floor(y), depth, [&](DoorEntity& door) {
-    door.e_sprite = sprite;
+    door.e_sprite.name = sprite;
     door.e_sound = own_or(e_sound, std::string(look_of(sprite).sound));
     door.e_mask = own_or(e_mask, sprite);
     if (key_ != 0) door.e_door_key = key_;

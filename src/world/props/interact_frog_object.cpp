@@ -46,10 +46,10 @@ class InteractFrogObject : public InteractObject {
   void leave_remains() {
     InteractEntity& remains = create<InteractEntity>(x, y, depth);
     remains.e_depth = -y + 10;
-    remains.e_sprite = "spr_cycler_frog";
-    remains.e_sprite_image = 1;
-    remains.e_sprite_frames = 6;
-    remains.e_sprite_anim = 0.5;
+    remains.e_sprite.name = "spr_cycler_frog";
+    remains.e_sprite.image = 1;
+    remains.e_sprite.frames = 6;
+    remains.e_sprite.anim = 0.5;
     remains.e_interact_type = 2;
     remains.e_activated = remains.e_shadow = remains.e_shadow_bot = true;
   }

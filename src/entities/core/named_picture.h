@@ -15,17 +15,17 @@ class NamedPicture {
   struct Declared {
     template <class Owner>
     Declared(ObjectType& type, const std::string& prefix, NamedPicture Owner::*picture) {
-      declare_all(type, prefix, picture);
+      declare_still(type, prefix, picture);
+      declare(type, prefix + "_anim", picture, &NamedPicture::anim);
     }
   };
 
   void initialize();  // in every frame, before it is looked up
-  void clear() { external_.clear(); }
 
   bool is_shown() const { return !name.empty(); }
   void animate();  // the next frame; after the last comes the first
   void draw(const std::string& assets_folder, double frame, double x, double y, const draw::Look& look);
-  double width() const { return sprites::width(external_.index()); }
+  Sprite index() const { return external_.index(); }  // as it was drawn last
 
   std::string name;  // "" shows nothing
   int frames = 1;
@@ -35,7 +35,7 @@ class NamedPicture {
 
  protected:
   template <class Owner, class Picture>
-  static void declare_all(ObjectType& type, const std::string& prefix, Picture Owner::*picture) {
+  static void declare_still(ObjectType& type, const std::string& prefix, Picture Owner::*picture) {
     declare(type, prefix, picture, &NamedPicture::name);
     declare(type, prefix + "_frames", picture, &NamedPicture::frames);
     declare(type, prefix + "_remback", picture, &NamedPicture::remback);
@@ -43,7 +43,6 @@ class NamedPicture {
     declare(type, prefix + "_ox", picture, &NamedPicture::ox);
     declare(type, prefix + "_oy", picture, &NamedPicture::oy);
     declare(type, prefix + "_image", picture, &NamedPicture::image);
-    declare(type, prefix + "_anim", picture, &NamedPicture::anim);
   }
   template <class Owner, class Picture, class Part, class T>
   static void declare(ObjectType& type, const std::string& name, Picture Owner::*picture, T Part::*member) {

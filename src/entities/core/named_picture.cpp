@@ -1,4 +1,4 @@
-#include "entities/screen/named_picture.h"
+#include "entities/core/named_picture.h"
 
 #include "core/globals_time.h"
 
