@@ -8,8 +8,9 @@
 #include "core/lower_case.h"
 #include "core/message_box.h"
 #include "core/preferences.h"
-#include "runtime/dialog.h"
+#include "core/replace_all.h"
 #include "runtime/asset_names.h"
+#include "runtime/dialog.h"
 
 void enable_complex_commands(std::string_view label) {
   using namespace global;
@@ -47,9 +48,6 @@ bool complex_commands_serve(const ConsoleLine& line) {
 
 bool answers_call_for_help(const ConsoleLine& line, std::string_view help) {
   if (!line.argument(1).empty() || !argument_is_a_call_for_help(line.argument(0))) return false;
-  std::string text(help);
-  for (std::size_t at = 0; (at = text.find("{0}", at)) != std::string::npos; at += line.word.size())
-    text.replace(at, 3, line.word);
-  show_message_smart(text);
+  show_message_smart(replace_all(std::string(help), "{0}", line.word));
   return true;
 }

@@ -3,6 +3,7 @@
 #include "core/array_tools.h"
 #include "core/globals_game.h"
 #include "core/message_box.h"
+#include "core/replace_all.h"
 #include "core/text_values.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/map_globals.h"
@@ -38,9 +39,7 @@ constexpr std::pair<std::string_view, std::string_view> aliases[] = {
     {"!Noone", "!noone"}};
 
 std::vector<const ObjectType*> types_in(std::string names) {
-  for (const auto& [alias, meaning] : aliases)
-    for (std::size_t at = 0; (at = names.find(alias, at)) != std::string::npos; at += meaning.size())
-      names.replace(at, alias.size(), meaning);
+  for (const auto& [alias, meaning] : aliases) names = replace_all(std::move(names), alias, meaning);
   std::vector<std::string> wanted;
   for (const std::string& name : string_split_ext_with_escaped_symbols(names, {";"})) array_push_unique(wanted, name);
   std::vector<const ObjectType*> types;

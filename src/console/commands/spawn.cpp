@@ -3,6 +3,7 @@
 #include "console/dev_gameconsole_object.h"
 #include "console/known_names.h"
 #include "core/message_box.h"
+#include "core/replace_all.h"
 #include "runtime/dialog.h"
 #include "runtime/instances.h"
 
@@ -40,13 +41,6 @@ constexpr char no_property[] =
     "\". Spawn Canceled. Make sure that your _named_binary_tag have structure like this name=value for real numbers, "
     "name=\"value\" for strings and name=#ffffff for colors. \nTechnical details : ";
 
-// Scripts mean files beside themselves by "?/".
-std::string with_assets_folder(std::string text, const std::string& folder) {
-  for (std::size_t at = 0; (at = text.find("?/", at)) != std::string::npos; at += folder.size())
-    text.replace(at, 2, folder);
-  return text;
-}
-
 // "name=value". What is wrong with it, or "".
 std::string set_property(Instance& instance, const std::vector<std::string>& variables, const std::string& property,
                          const std::string& assets_folder) {
@@ -59,7 +53,7 @@ std::string set_property(Instance& instance, const std::vector<std::string>& var
     debug::log("There is no propety with name \"" + name + "\", but this is fine, game will create it.");
   const std::string text = property.substr(equals + 1);
   if (const auto quoted = quoted_text(text)) {
-    instance.set(name, with_assets_folder(std::string(*quoted), assets_folder));
+    instance.set(name, replace_all(std::string(*quoted), "?/", assets_folder));  // beside the script
     return "";
   }
   const bool is_color = text.starts_with('#');

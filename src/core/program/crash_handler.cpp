@@ -5,6 +5,7 @@
 
 #include "console/globals_console.h"
 #include "core/globals_game.h"
+#include "core/replace_all.h"
 #include "core/version.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/tiled_dump.h"
@@ -35,25 +36,12 @@ const std::string log_name = "game_crashes.log";
 constexpr std::int64_t largest_log = 10240;
 const std::string dump_name = "dump_of_last_game_crash.tmj";
 
-void replace_all(std::string& text, std::string_view what, std::string_view with) {
-  for (std::size_t at = 0; (at = text.find(what, at)) != std::string::npos; at += with.size())
-    text.replace(at, what.size(), with);
-}
-
-std::string list_text(const Value& list) {
-  std::string text = list.text();
-  replace_all(text, ",", ", ");
-  return text;
-}
+std::string list_text(const Value& list) { return replace_all(list.text(), ",", ", "); }
 
 std::string positions_of_players() {
   Value positions = Value::list();
-  for (const PlayerObject& player : all_even_switched_off<PlayerObject>()) {
-    Value position = Value::record();
-    (*position.as_record())["x"] = player.x();
-    (*position.as_record())["y"] = player.y();
-    positions.as_list()->push_back(position);
-  }
+  for (const PlayerObject& player : all_even_switched_off<PlayerObject>())
+    positions.as_list()->push_back(Value::record({{"x", player.x()}, {"y", player.y()}}));
   return json::write(positions);
 }
 
@@ -70,8 +58,7 @@ void append_to_log(const std::string& text) {
 // One crash. Each step guards itself, so that one that fails doesn't keep the others from their work.
 class CrashReport {
  public:
-  explicit CrashReport(const Error& error) : message_(error.what()) {
-    replace_all(message_, "\n\n", "");
+  explicit CrashReport(const Error& error) : message_(replace_all(error.what(), "\n\n", "")) {
     Value stack = Value::list();
     for (const std::string& handler : error.stack()) stack.as_list()->emplace_back(handler);
     stack_ = list_text(stack);

@@ -2,12 +2,11 @@
 
 #include <algorithm>
 
+#include "core/replace_all.h"
 #include "custommap/globals_custommap.h"
 
 std::string with_unique_id(std::string text, std::string_view id) {
-  for (std::size_t at = 0; (at = text.find(unique_id_placeholder, at)) != std::string::npos; at += id.size())
-    text.replace(at, unique_id_placeholder.size(), id);
-  return text;
+  return replace_all(std::move(text), unique_id_placeholder, id);
 }
 
 std::string with_last_unique_id(std::string text) {
