@@ -168,6 +168,20 @@ Value properties_of_map(const TiledDump& how) {
 
 }  // namespace
 
+Value image_layer(double id, const std::string& name, const std::string& image, double depth) {
+  return Value::record({
+      {"id", id},
+      {"image", image},
+      {"name", name},
+      {"opacity", 1},
+      {"properties", Value::list({depth_property(depth)})},
+      {"type", "imagelayer"},
+      {"visible", true},
+      {"x", 0},
+      {"y", 0},
+  });
+}
+
 std::string gm_to_tiled_dump(const TiledDump& how) {
   std::vector<Instance*> instances;
   for (Instance& instance : all<Instance>()) instances.push_back(&instance);

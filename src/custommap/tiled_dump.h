@@ -17,5 +17,7 @@ struct TiledDump {
   double offset_x = 0, offset_y = 0;  // of the written places
   List first_layers = {};       // behind those with things
 };
+Value image_layer(double id, const std::string& name, const std::string& image, double depth);  // for first_layers
+
 std::string gm_to_tiled_dump(const TiledDump& how);  // everything that is active
 std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const TiledDump& how);

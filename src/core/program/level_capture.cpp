@@ -48,25 +48,8 @@ constexpr Room campaign[] = {"rm_level_intro",     "rm_level_mansion",  "rm_leve
 
 // The pictures of the layers, as the map shows them: the floor behind everything, the rest before it.
 List image_layers(const std::string& name) {
-  const auto layer = [&](int id, const char* shown_name, const char* file, int depth) {
-    Value image = Value::record(), property = Value::record();
-    Record& to_depth = *property.as_record();
-    to_depth["name"] = "depth";
-    to_depth["type"] = "int";
-    to_depth["value"] = depth;
-    Record& fields = *image.as_record();
-    fields["id"] = id;
-    fields["image"] = name + file;
-    fields["name"] = shown_name;
-    fields["opacity"] = 1;
-    fields["properties"] = Value::list({property});
-    fields["type"] = "imagelayer";
-    fields["visible"] = true;
-    fields["x"] = 0;
-    fields["y"] = 0;
-    return image;
-  };
-  return {layer(-3, "Visual down", "/down.png", 12000), layer(-2, "Visual top", "/top.png", -12000)};
+  return {image_layer(-3, "Visual down", name + "/down.png", 12000),
+          image_layer(-2, "Visual top", name + "/top.png", -12000)};
 }
 
 }  // namespace
