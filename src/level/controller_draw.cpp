@@ -235,9 +235,7 @@ void draw_walking_target(CursorObject& cursor) {
 }
 
 void draw_cursor() {
-  const bool trembles = !in_personal_hell() && player_alive() &&
-                        (global::player_sanity < 20 || global::player_health < 20);
-  const int reach = trembles ? 2 : 0;
+  const int reach = !in_personal_hell() && player_alive() && hands_tremble() ? 2 : 0;
   for (CursorObject& cursor : all<CursorObject>()) {
     if (!cursor.visible) continue;
     const int right = chance::whole(-reach, reach), down = chance::whole(-reach, reach);

@@ -382,8 +382,7 @@ void CombatSystemObject::run_stream(PlayerObject& player) {
 void CombatSystemObject::draw_marker(Sprite marker, double frame, Color tint) {
   const Instance* at = aim();
   if (!global::config_gui || !at) return;
-  const bool trembles = global::player_sanity < 20 || global::player_health < 20;
-  const auto tremble = [trembles] { return trembles ? chance::whole(-2, 2) : 0; };
+  const auto tremble = [trembles = hands_tremble()] { return trembles ? chance::whole(-2, 2) : 0; };
   const double across = tremble(), down = tremble();
   draw::sprite(marker, frame, at->x + across, at->y + down, {.tint = tint});
 }

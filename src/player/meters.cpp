@@ -15,6 +15,8 @@
 
 bool player_alive() { return global::player_sanity > 0 && global::player_toxins > 0 && global::player_health > 0; }
 
+bool hands_tremble() { return global::player_sanity < low_sanity || global::player_health < 20; }
+
 double apply_buffs_and_debuffs_to_damage(double damage, Meter meter, bool prevent_death) {
   struct Row {
     double value, multiplier;

@@ -5,6 +5,9 @@ enum class Meter { sanity, toxins, health };
 
 bool player_alive();  // none of them is at 0
 
+inline constexpr double low_sanity = 20;  // the player is afraid
+bool hands_tremble();                     // afraid, or badly hurt
+
 // What a blow takes from the meter, after the map's multiplier and a sigil's protection. Neither with that
 // protection nor with `prevent_death` does it leave less than 1. The caller subtracts it.
 double apply_buffs_and_debuffs_to_damage(double damage, Meter meter, bool prevent_death = false);

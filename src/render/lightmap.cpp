@@ -235,9 +235,8 @@ bool crystal_blackout() {
   return stage >= crystal_scene::blackout_begins && stage < crystal_scene::blackout_ends;
 }
 
-// Hands tremble when the player is badly hurt or afraid.
 draw::Corner tremble() {
-  if (!player_alive() || (global::player_sanity >= 20 && global::player_health >= 20)) return {0, 0};
+  if (!player_alive() || !hands_tremble()) return {0, 0};
   return {double(chance::whole(-2, 2)), double(chance::whole(-2, 2))};
 }
 

@@ -7,19 +7,17 @@
 #include "level/globals_achievements.h"
 #include "level/globals_level.h"
 #include "level/personal_hell.h"
+#include "level/spawn_score.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
 #include "player/player_voices.h"
 #include "render/camera_helpers.h"
 #include "runtime/numbers.h"
-#include "level/spawn_score.h"
 
 using namespace global;
 
 namespace {
-
-constexpr double low_sanity = 20;
 
 constexpr Sound hallucinations[] = {
     "sound_playerHalucination01", "sound_playerHalucination02", "sound_playerHalucination03",

@@ -14,8 +14,6 @@ using namespace global;
 
 namespace {
 
-constexpr double low_sanity = 20;
-
 void obey_god_mode(bool player_alive) {
   if (!cheat_godmode) return;
   if (!player_alive) revive();

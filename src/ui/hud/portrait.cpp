@@ -20,7 +20,6 @@
 
 namespace {
 
-constexpr double low_sanity = 20;
 constexpr double bars_x = 16;  // beside the box
 
 void draw_cell() { draw::sprite("spr_hud_portrait_cell", global::cheat_godmode, 0, 0); }
