@@ -4,11 +4,14 @@
 #include <iterator>
 #include <map>
 
+#include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
+#include "custommap/cache_instances_layer_variable_object.h"
 #include "custommap/tiled_left_out.h"
 #include "custommap/tiled_properties.h"
 #include "entities/entity_object.h"
 #include "level/globals_gamemode.h"
+#include "level/level_start.h"
 #include "runtime/instances.h"
 #include "runtime/json.h"
 #include "runtime/room.h"
@@ -21,11 +24,6 @@ template <std::size_t count>
 bool among(const std::string_view (&names)[count], std::string_view name) {
   return std::ranges::find(names, name) != std::end(names);
 }
-
-// Every level makes its own.
-constexpr std::string_view machinery[] = {
-    "obj_dev_gameconsole", "obj_controller", "obj_dev_controller_bot", "obj_gamecontroller", "obj_combat_system",
-    "obj_scriptedSequence", "obj_save_menu", "obj_pause", "obj_Cursor", "obj_cache_instances_layer_variable"};
 
 // The entities that own them make them anew. Those without an owner stand under furniture.
 constexpr std::string_view companion_walls[] = {"obj_doorwall", "obj_cyclerwall", "obj_cyclerwall_solid"};
@@ -49,8 +47,9 @@ constexpr std::string_view found_flags[] = {
     "gm_to_tiled_dump_unknown_found", "gm_to_tiled_dump_pointer_found"};
 
 bool is_made_anew(const Instance& instance) {
-  const std::string& type = instance.object_type().name();
-  return among(machinery, type) || (among(companion_walls, type) && instance.get("e_temp_owner").instance());
+  return belongs_to_basis(instance) || instance.is<DevGameconsoleObject>() ||
+         instance.is<CacheInstancesLayerVariableObject>() ||
+         (among(companion_walls, instance.object_type().name()) && instance.get("e_temp_owner").instance());
 }
 
 bool is_point(const Instance& instance) {

@@ -15,7 +15,9 @@ void read_level_settings() {
   }
 }
 
-ROOM_CREATION(level) {
+void begin_level() {
   read_level_settings();
   create_all_basis();
 }
+
+ROOM_CREATION(level) { begin_level(); }

@@ -35,8 +35,7 @@ void breathe(LightCustomObject& light) {
 }  // namespace
 
 ROOM_CREATION(rm_level_pandemonium) {
-  read_level_settings();
-  create_all_basis();
+  begin_level();
   for (LightCustomObject& light : all<LightCustomObject>()) breathe(light);
   // It is her own head, whoever plays elsewhere.
   if (PlayerObject* player = first<PlayerObject>(); player && !global::gamemode_arcade) player->e_sprite = "!Zoz";

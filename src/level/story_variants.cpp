@@ -29,8 +29,7 @@ bool is(const Value& storage, double value) { return storage.number() == value; 
 // Abel sits at the organ and knows what was done. `storage09` names the scene that he plays for it, `storage10` the
 // answer that only an innocent one may give him.
 ROOM_CREATION(rm_level_organ) {
-  read_level_settings();
-  create_all_basis();
+  begin_level();
 
   update_self_defence();
   const bool fit_for_home = stats_self_defence && !player_maniac_state && is(storage00, 0);
@@ -43,8 +42,7 @@ ROOM_CREATION(rm_level_organ) {
 
 // The way home on New Year's Eve, or the house on the morning after.
 ROOM_CREATION(rm_level_intro) {
-  read_level_settings();
-  create_all_basis();
+  begin_level();
   if (gamemode_arcade || !is(storage01, 1)) return;
   level_next = "rm_level_outro";
   set_off("MorningAfter");
@@ -52,8 +50,7 @@ ROOM_CREATION(rm_level_intro) {
 
 // The last evening ends well, or in blood.
 ROOM_CREATION(rm_level_final) {
-  read_level_settings();
-  create_all_basis();
+  begin_level();
   if (gamemode_arcade) return;
   if (is(storage02, 1)) {
     level_next = "rm_credits";

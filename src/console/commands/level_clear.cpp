@@ -1,7 +1,9 @@
-#include <algorithm>
-
 #include "console/console_command.h"
+#include "console/dev_gameconsole_object.h"
 #include "entities/entity_object.h"
+#include "level/level_start.h"
+#include "player/player_object.h"
+#include "render/dev_controller_bot_object.h"
 #include "runtime/room.h"
 
 // An empty room to build in.
@@ -9,12 +11,8 @@
 namespace {
 
 // Without these there is no level to build. Consoles go by themselves when their line is done.
-constexpr std::string_view kept_types[] = {
-    "obj_Player",    "obj_gamecontroller", "obj_controller",       "obj_combat_system",      "obj_Cursor",
-    "obj_save_menu", "obj_pause",          "obj_scriptedSequence", "obj_dev_controller_bot", "obj_dev_gameconsole"};
-
 bool is_kept(const Instance& instance) {
-  return std::ranges::any_of(kept_types, [&](std::string_view name) { return instance.is(*ObjectType::named(name)); });
+  return belongs_to_basis(instance) || instance.is<PlayerObject>() || instance.is<DevGameconsoleObject>();
 }
 
 enum class Pictures { stay, go };
@@ -51,6 +49,10 @@ bool clear(Pictures pictures, Entities entities) {
   return true;
 }
 
+void clear_decals() {
+  for (DevControllerBotObject& painter : all<DevControllerBotObject>()) painter.clear_decals();
+}
+
 const ConsoleCommands table{{
     {.words = {"level clear full noent", "очистить уровень полностью неэнт", "level clear noent full",
                "очистить уровень неэнт полностью"},
@@ -65,6 +67,7 @@ const ConsoleCommands table{{
     {.words = {"level clear", "очистить уровень"},
      .cheat = Cheat::marks,
      .run = [](ConsoleLine&) { return clear(Pictures::stay, Entities::go); }},
+    {.words = {"decals clear", "очистить декали"}, .run = just<clear_decals>},
 }};
 
 }  // namespace

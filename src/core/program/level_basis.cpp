@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <cmath>
 
 #include "core/program/gamecontroller_object.h"
@@ -14,6 +15,13 @@
 #include "ui/save_menu_object.h"
 #include "world/levelflow/scripted_sequence_object.h"
 
+std::span<const ObjectType* const> level_controllers() {
+  static const ObjectType* const types[] = {&ControllerObject::type(), &CombatSystemObject::type(),
+                                            &CursorObject::type(),     &SaveMenuObject::type(),
+                                            &PauseObject::type(),      &ScriptedSequenceObject::type()};
+  return types;
+}
+
 void create_all_basis() {
   double x = std::floor(room::width() / 2), y = std::floor(room::height() / 2);
   if (const PlayerObject* player = first<PlayerObject>()) {
@@ -24,12 +32,7 @@ void create_all_basis() {
   // Particles and controllers draw over the whole world, each over the one before.
   double depth = -15850;
   global::partsystem.set_depth(depth);
-  create<ControllerObject>(x, y, depth -= 10);
-  create<CombatSystemObject>(x, y, depth -= 10);
-  create<CursorObject>(x, y, depth -= 10);
-  create<SaveMenuObject>(x, y, depth -= 10);
-  create<PauseObject>(x, y, depth -= 10);
-  create<ScriptedSequenceObject>(x, y, depth -= 10);
+  for (const ObjectType* type : level_controllers()) create(*type, x, y, depth -= 10);
   set_camera_and_cursor_to_player();
   gamecontroller()->depth = depth -= 10;
   create<DevControllerBotObject>(0, 0, 0);
@@ -38,9 +41,10 @@ void create_all_basis() {
 void wake_all_basis() {
   switch_on<GamecontrollerObject>();
   switch_on<DevControllerBotObject>();
-  switch_on<CombatSystemObject>();
-  switch_on<CursorObject>();
-  switch_on<SaveMenuObject>();
-  switch_on<PauseObject>();
-  switch_on<ScriptedSequenceObject>();
+  for (const ObjectType* type : level_controllers()) switch_on(*type);
+}
+
+bool belongs_to_basis(const Instance& thing) {
+  return thing.is<GamecontrollerObject>() || thing.is<DevControllerBotObject>() ||
+         std::ranges::any_of(level_controllers(), [&](const ObjectType* type) { return thing.is(*type); });
 }

@@ -1,7 +1,6 @@
 #include "core/program/level_capture.h"
 
 #include <algorithm>
-#include <array>
 
 #include "console/dev_gameconsole_object.h"
 #include "core/custom_maps.h"
@@ -11,21 +10,16 @@
 #include "core/version.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/tiled_dump.h"
-#include "level/controller_object.h"
 #include "level/editor_markers.h"
 #include "level/globals_gamemode.h"
+#include "level/level_start.h"
 #include "level/room_changes.h"
 #include "level/score_number_object.h"
-#include "player/combat_system_object.h"
-#include "player/cursor_object.h"
 #include "runtime/files.h"
 #include "runtime/keyboard.h"
 #include "runtime/room.h"
 #include "runtime/sound.h"
 #include "ui/helpmenu_object.h"
-#include "ui/pause_object.h"
-#include "ui/save_menu_object.h"
-#include "world/levelflow/scripted_sequence_object.h"
 
 using namespace global;
 
@@ -33,14 +27,6 @@ namespace {
 
 constexpr int frames_to_settle = 45;
 enum Tour : int { no_tour, tour_begins, tour_under_way };  // save_all_story_levels
-
-// What steers the level, or lies over it.
-const std::array<const ObjectType*, 7>& machinery() {
-  static const std::array<const ObjectType*, 7> types{
-      &PauseObject::type(),         &SaveMenuObject::type(),         &CursorObject::type(),     &ControllerObject::type(),
-      &CombatSystemObject::type(), &ScriptedSequenceObject::type(), &ScoreNumberObject::type()};
-  return types;
-}
 
 constexpr Room campaign[] = {"rm_level_intro",     "rm_level_mansion",  "rm_level_industrial",  "rm_level_cave",
                              "rm_level_crystal",   "rm_level_graveyard", "rm_level_factory",    "rm_level_cathedral",
@@ -65,7 +51,8 @@ void LevelCapture::start(Shows what) {
     only_awake_ = keyboard::held(key::shift);
     if (!only_awake_) switch_on_all();
     debug_set_visibility(developer);
-    for (const ObjectType* type : machinery()) switch_off(*type);
+    for (const ObjectType* type : level_controllers()) switch_off(*type);
+    switch_off<ScoreNumberObject>();
   } else {
     switch_off_all(&game_);
   }
@@ -81,7 +68,8 @@ void LevelCapture::alarm(int which) {
     case Shows::things:
       if (!drawn(which)) return;
       save(room::name() + "_shot" + (only_awake_ ? "_onlyactive" : "") + ".png");
-      for (const ObjectType* type : machinery()) switch_on(*type);
+      for (const ObjectType* type : level_controllers()) switch_on(*type);
+      switch_on<ScoreNumberObject>();
       return end();
     case Shows::room:
       if (!drawn(which)) return;
