@@ -1,11 +1,8 @@
 #include "console/console_command.h"
 #include "console/leave_room.h"
 #include "core/display.h"
-#include "core/level_music.h"
 #include "core/preferences.h"
-#include "level/globals_gamemode.h"
 #include "level/room_changes.h"
-#include "runtime/dialog.h"
 
 // Between the game that players know and its new core.
 
@@ -18,13 +15,8 @@ void choose_core(bool is_new) {
 }
 
 bool enter_new_core(ConsoleLine&) {
-  game_music_stop();
   choose_core(true);
-  global::gamemode_arcade = dialog::question("DEBUG : arcade ?");
-  global::gamemode_custommap = dialog::question("DEBUG : custommap ?");
-  silence_stopped_world();
-  suppress_room_goto("rm_newcore_test");
-  return true;
+  return leave_as_wished("rm_newcore_test");
 }
 
 bool leave_new_core(ConsoleLine&) {

@@ -5,24 +5,20 @@
 
 namespace {
 
-bool visit(Room room) {
-  global::gamemode_custommap = false;
-  leave_for(room);
-  return true;
-}
-
 bool visit_entity_test(ConsoleLine&) {
   global::gamemode_arcade = dialog::question("DEBUG : arcade ?");
-  return visit("rm_entitytest");
+  return jump("rm_entitytest");
 }
 
 const ConsoleCommands table{{
     {.words = {"devroom", "map devroom", "карта разраб"},
      .cheat = Cheat::marks,
-     .run = [](ConsoleLine&) { return visit("rm_devroom"); }},
+     .run = [](ConsoleLine&) { return jump("rm_devroom"); }},
     {.words = {"entity", "entityroom", "map entitytest", "map entity"}, .run = visit_entity_test},
     {.words = {"monstertest", "map monstertest", "карта монстры"},
-     .run = [](ConsoleLine&) { return visit("rm_monstertest"); }},
+     .run = [](ConsoleLine&) { return jump("rm_monstertest"); }},
+    {.words = {"map tiled", "карта тайлид"},
+     .run = [](ConsoleLine&) { return leave_as_wished("rm_import_from_tiled"); }},
 }};
 
 }  // namespace

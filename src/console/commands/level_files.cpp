@@ -1,6 +1,7 @@
 #include "console/console_command.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/leave_room.h"
+#include "console/tell_unless_written.h"
 #include "core/game_centre.h"
 #include "core/message_box.h"
 #include "core/version.h"
@@ -26,18 +27,13 @@ namespace {
 
 enum class Form { plain, full };
 
-bool write_or_tell(const std::string& path, const std::string& content) {
-  if (files::write(path, content)) return true;
-  show_message_smart("ERROR! The file can't be written: " + path);
-  return false;
-}
-
 bool dump(Form form) {
   const bool full = form == Form::full;
   version_initialize();
   switch_on_all();
-  return write_or_tell(full ? "dumped_levels/level_dump_full.tmj" : "dumped_levels/level_dump.tmj",
-                       gm_to_tiled_dump({.keep_strange = full, .every_variable = full, .with_globals = true}));
+  const std::string path = full ? "dumped_levels/level_dump_full.tmj" : "dumped_levels/level_dump.tmj",
+                    map = gm_to_tiled_dump({.keep_strange = full, .every_variable = full, .with_globals = true});
+  return tell_unless_written(files::write(path, map), path);
 }
 
 // The level is exported as it begins.
@@ -66,7 +62,8 @@ std::string entities_file() { return room::name() + "_entities"; }
 
 bool save_entities(ConsoleLine&) {
   switch_on<EntityObject>();
-  return write_or_tell(entities_file(), json::write(game_nsave_room_entities()) + '\0');
+  return tell_unless_written(files::write(entities_file(), json::write(game_nsave_room_entities()) + '\0'),
+                             entities_file());
 }
 
 bool load_entities(ConsoleLine& line) {
@@ -84,18 +81,10 @@ bool load_entities(ConsoleLine& line) {
   return true;
 }
 
-bool toggle_pretty_output(ConsoleLine&) {
-  bool& pretty = global::force_gm_to_tiled_dump_prettify_output;
-  show_message_smart(pretty ? "Disabling prettifing of the save/dump output ..."
-                            : "Enabling prettifing of the save/dump output ...");
-  pretty = !pretty;
-  return true;
-}
-
-bool toggle_pretty_dumps(ConsoleLine&) {
+bool toggle_pretty(const char* what) {
   bool& pretty = global::force_gm_to_tiled_dump_prettify_output;
   pretty = !pretty;
-  show_message_smart(pretty ? "Enabling pretty dumps outputs ..." : "Disabling pretty dumps outputs ...");
+  show_message_smart((pretty ? "Enabling " : "Disabling ") + std::string(what) + " ...");
   return true;
 }
 
@@ -124,9 +113,10 @@ bool save_character(ConsoleLine&) {
     draw::clear(color::black, 0);
     for (const PlayerObject& player : all<PlayerObject>()) draw_sheet(player, width, height);
   }
-  const bool saved = picture.save("saved_character.png");
-  show_message_smart(saved ? "Sprite saved!" : "ERROR! The file can't be written: saved_character.png");
-  return saved;
+  const std::string path = "saved_character.png";
+  if (!tell_unless_written(picture.save(path), path)) return false;
+  show_message_smart("Sprite saved!");
+  return true;
 }
 
 const ConsoleCommands table{{
@@ -146,8 +136,10 @@ const ConsoleCommands table{{
      .run = [](ConsoleLine&) { return export_campaign(Form::full); }},
     {.words = {"save entities", "s ent"}, .run = save_entities},
     {.words = {"load entities", "l ent"}, .cheat = Cheat::by_itself, .run = load_entities},
-    {.words = {"prettify output", "prettify", "красивый вывод", "красивый"}, .run = toggle_pretty_output},
-    {.words = {"prettify dumps", "prettify dump", "pretty dumps", "pretty dump"}, .run = toggle_pretty_dumps},
+    {.words = {"prettify output", "prettify", "красивый вывод", "красивый"},
+     .run = [](ConsoleLine&) { return toggle_pretty("prettifing of the save/dump output"); }},
+    {.words = {"prettify dumps", "prettify dump", "pretty dumps", "pretty dump"},
+     .run = [](ConsoleLine&) { return toggle_pretty("pretty dumps outputs"); }},
     {.words = {"character save", "сохранить персонажа", "персонаж"}, .run = save_character},
 }};
 

@@ -2,6 +2,7 @@
 #include "core/message_box.h"
 #include "core/saved_games.h"
 #include "core/text_self_tests.h"
+#include "entities/logic/calculator_entity.h"
 #include "player/meters_self_test.h"
 #include "runtime/error.h"
 #include "runtime/files.h"
@@ -37,12 +38,26 @@ bool write_empty_save(ConsoleLine& line) {
 
 bool crash(ConsoleLine&) { throw Error("ERROR! The game was asked to crash."); }
 
+// In the next frame, outside the console.
+bool crash_harder(ConsoleLine&) {
+  create<CalculatorEntity>(16, 16, 0, [](CalculatorEntity& calculator) {
+    constexpr int cosine = 29;
+    calculator.e_name = calculator.e_output_target = "intentional_error_producer";
+    calculator.e_output_parm = "e_input_b";
+    calculator.e_input_a = "Hello World";
+    calculator.e_calc_type = cosine;
+    calculator.e_activated = true;
+  });
+  return true;
+}
+
 const ConsoleCommands table{{
     {.words = {"rut", "run unit tests"}, .run = run_self_tests},
     {.words = {"show_message_freeze test"}, .run = show_four_boxes},
     {.words = {"show_message_smart test"}, .run = show_five_boxes},
     {.words = {"generate empty save file"}, .run = write_empty_save},
     {.words = {"crash", "сломать"}, .run = crash},
+    {.words = {"crash harder", "crash hard", "сломать сильно", "сломать сильнее"}, .run = crash_harder},
 }};
 
 }  // namespace

@@ -1,21 +1,13 @@
-#include <cmath>
-
 #include "console/console_command.h"
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
 #include "core/debug_overlay.h"
-#include "core/entities_log.h"
 #include "core/game_centre.h"
-#include "core/globals_camera.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
-#include "entities/logic/calculator_entity.h"
-#include "entities/tracking.h"
 #include "level/controller_object.h"
-#include "render/dev_controller_bot_object.h"
 #include "runtime/dialog.h"
 #include "runtime/pointer.h"
-#include "runtime/room.h"
 #include "runtime/sound.h"
 
 using namespace global;
@@ -68,28 +60,6 @@ bool toggle_verbose_errors(ConsoleLine&) {
   return true;
 }
 
-namespace tracking {
-enum : int { off, everywhere, on_screen, in_file };
-}
-
-// Asking for the mode in force ends it.
-bool track(int mode) {
-  if (mode == tracking::off || mode == config_track_entities) {
-    log_to_entities_file("DISABLING");
-    config_track_entities = tracking::off;
-  } else {
-    config_track_entities = mode;
-    log_to_entities_file("ENABLING");
-  }
-  config_save();
-  return true;
-}
-
-bool forget_tracked_entities(ConsoleLine&) {
-  tracked_entities = std::make_shared<List>();
-  return true;
-}
-
 bool turn_dialogue_pages(double every) {
   interaction_dialoguess_delay = every;
   game_centre()->set("auto_click_enabled", true);
@@ -98,27 +68,6 @@ bool turn_dialogue_pages(double every) {
 
 bool stop_turning_dialogue_pages(ConsoleLine&) {
   game_centre()->set("auto_click_enabled", false);
-  return true;
-}
-
-bool set_view(double width, double height) {
-  camera_w = width;
-  camera_h = height;
-  return true;
-}
-
-bool zoom_in(ConsoleLine&) { return camera_w > 32 && camera_h > 24 && set_view(camera_w - 32, camera_h - 24); }
-
-bool show_whole_room(ConsoleLine&) {
-  constexpr double usual = 0.75;  // height by width
-  const double width = room::width(), height = room::height(), shape = height / width;
-  if (shape > usual) return set_view(width + std::round(width * (shape - usual)), height);
-  return set_view(width, height + std::round(height * (usual - shape)));
-}
-
-bool toggle_hard_zoom(double factor) {
-  const bool in_force = camera_w_hard_zoom == factor && camera_h_hard_zoom == factor;
-  camera_w_hard_zoom = camera_h_hard_zoom = in_force ? 1 : factor;
   return true;
 }
 
@@ -141,23 +90,6 @@ bool enable_quick_command(ConsoleLine& line) {
   return true;
 }
 
-void clear_decals() {
-  for (DevControllerBotObject& painter : all<DevControllerBotObject>()) painter.clear_decals();
-}
-
-// In the next frame, outside the console.
-bool crash_harder(ConsoleLine&) {
-  create<CalculatorEntity>(16, 16, 0, [](CalculatorEntity& calculator) {
-    constexpr int cosine = 29;
-    calculator.e_name = calculator.e_output_target = "intentional_error_producer";
-    calculator.e_output_parm = "e_input_b";
-    calculator.e_input_a = "Hello World";
-    calculator.e_calc_type = cosine;
-    calculator.e_activated = true;
-  });
-  return true;
-}
-
 const ConsoleCommands table{{
     {.words = {"shadows", "тени"}, .run = [](ConsoleLine&) { return next_value(config_shadows, 3); }},
     {.words = {"glare", "блики"}, .run = [](ConsoleLine&) { return next_value(config_bloom, 2); }},
@@ -174,41 +106,18 @@ const ConsoleCommands table{{
     {.words = {"ignore errors", "ignoreerrs", "ignorecustom", "ignore custom", "без ошибок"},
      .run = [](ConsoleLine&) { return toggle_preference(config_ignoreerrs); }},
     {.words = {"verbose", "подробно"}, .run = toggle_verbose_errors},
-    {.words = {"track entities file", "track entity file", "отслеживать энтити файл", "tr ent f", "отсл ент ф"},
-     .run = [](ConsoleLine&) { return track(tracking::in_file); }},
-    {.words = {"track entities screen", "track entity screen", "отслеживать энтити экран", "tr ent s", "отсл ент э"},
-     .run = [](ConsoleLine&) { return track(tracking::on_screen); }},
-    {.words = {"track entities all", "track entity all", "track entities", "track entity", "отслеживать энтити все",
-               "отслеживать энтити", "tr ent a", "отсл ент в", "tr ent", "отсл ент"},
-     .run = [](ConsoleLine&) { return track(tracking::everywhere); }},
-    {.words = {"track entities disable", "track entity disable", "отслеживать энтити отключить", "tr ent d",
-               "отсл ент о"},
-     .run = [](ConsoleLine&) { return track(tracking::off); }},
-    {.words = {"track entities clear", "track entity clear", "отслеживать энтити очистить", "tr ent c", "отсл ент с"},
-     .run = forget_tracked_entities},
     {.words = {"click 0", "click fast"}, .run = [](ConsoleLine&) { return turn_dialogue_pages(0); }},
     {.words = {"click 1", "click on", "click medium", "click"},
      .run = [](ConsoleLine&) { return turn_dialogue_pages(30); }},
     {.words = {"click 2", "click slow"}, .run = [](ConsoleLine&) { return turn_dialogue_pages(60); }},
     {.words = {"click 3", "click slowest"}, .run = [](ConsoleLine&) { return turn_dialogue_pages(90); }},
     {.words = {"click -1", "click off"}, .run = stop_turning_dialogue_pages},
-    {.words = {"zoom in"}, .run = zoom_in},
-    {.words = {"zoom out"},
-     .cheat = Cheat::marks,
-     .run = [](ConsoleLine&) { return set_view(camera_w + 32, camera_h + 24); }},
-    {.words = {"zoom max"}, .cheat = Cheat::marks, .run = [](ConsoleLine&) { return set_view(448, 336); }},
-    {.words = {"zoom map", "zoom level", "zoom room"}, .run = show_whole_room},
-    {.words = {"zoom hard"}, .cheat = Cheat::marks, .run = [](ConsoleLine&) { return toggle_hard_zoom(2); }},
-    {.words = {"zoom super hard"}, .cheat = Cheat::marks, .run = [](ConsoleLine&) { return toggle_hard_zoom(8); }},
-    {.words = {"zoom reset", "zoom normal", "zoom off"}, .run = [](ConsoleLine&) { return set_view(320, 240); }},
     {.words = {"yes", "no", "maybe"}, .run = answer},
     {.words = {"debug", "дебаг"}, .run = [](ConsoleLine&) { return toggle_overlay(1); }},
     {.words = {"debug log", "дебаг лог"}, .run = [](ConsoleLine&) { return toggle_overlay(2); }},
     {.words = {"enable quick command", "quick command", "q com", "включить быструю команду", "быструю команду",
                "быстрая команда", "б ком"},
      .run = enable_quick_command},
-    {.words = {"decals clear", "очистить декали"}, .run = just<clear_decals>},
-    {.words = {"crash harder", "crash hard", "сломать сильно", "сломать сильнее"}, .run = crash_harder},
 }};
 
 }  // namespace

@@ -96,10 +96,7 @@ bool skip(ConsoleLine&) {
   if (!on_the_way_home) return false;
   const auto* stage = std::ranges::find_if(
       stages, [](const Stage& stage) { return global::storage06 == Value(static_cast<double>(&stage - stages)); });
-  if (stage == std::end(stages)) {
-    leave_for("rm_level_mansion");
-    return true;
-  }
+  if (stage == std::end(stages)) return leave_for("rm_level_mansion");
   bring_prefabs(stage->prefabs);
   for (EntityObject& entity : all<EntityObject>()) {
     const Fate fate = stage->fate(entity, entity.x, entity.y);

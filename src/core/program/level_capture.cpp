@@ -10,6 +10,7 @@
 #include "core/version.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/tiled_dump.h"
+#include "level/campaign.h"
 #include "level/editor_markers.h"
 #include "level/globals_gamemode.h"
 #include "level/level_start.h"
@@ -27,10 +28,6 @@ namespace {
 
 constexpr int frames_to_settle = 45;
 enum Tour : int { no_tour, tour_begins, tour_under_way };  // save_all_story_levels
-
-constexpr Room campaign[] = {"rm_level_intro",     "rm_level_mansion",  "rm_level_industrial",  "rm_level_cave",
-                             "rm_level_crystal",   "rm_level_graveyard", "rm_level_factory",    "rm_level_cathedral",
-                             "rm_level_pandemonium", "rm_level_organ",  "rm_level_final",       "rm_level_outro"};
 
 // The pictures of the layers, as the map shows them: the floor behind everything, the rest before it.
 List image_layers(const std::string& name) {
