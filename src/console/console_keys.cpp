@@ -22,10 +22,7 @@ void answer_console_keys() {
   if (repeats && global::quick_last_command_enabled) {
     repeat_last_command();
   } else if (opens) {
-    for (CombatSystemObject& weapons : all<CombatSystemObject>()) {
-      weapons.abort_teleportation();
-      weapons.abort_attack();
-    }
+    for (CombatSystemObject& weapons : all<CombatSystemObject>()) weapons.abort_charges();
     open_console({centre.x, centre.y, centre.depth});
   }
 }

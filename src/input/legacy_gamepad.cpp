@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "character_editor/color_picker_object.h"
 #include "console/dev_gameconsole_object.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
@@ -24,7 +25,6 @@
 #include "runtime/room.h"
 #include "runtime/service.h"
 #include "save/globals_save.h"
-#include "character_editor/color_picker_object.h"
 #include "ui/death_screen_object.h"
 #include "ui/helpmenu_object.h"
 #include "ui/menu_object.h"

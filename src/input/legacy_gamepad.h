@@ -2,8 +2,8 @@
 
 #include <vector>
 
-#include "core/the_only.h"
 #include "core/input_gamepad.h"
+#include "core/the_only.h"
 #include "runtime/value.h"
 
 // What a pad does in the legacy core. Of all connected pads the newest is the one that counts.

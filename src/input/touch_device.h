@@ -5,8 +5,8 @@
 
 #include "runtime/pointer.h"
 
-// A control on the screen that one finger works at a time. The mouse works only those that are there for everybody. Owners give the hooks a meaning, update each control that
-// they show once a frame, and let go of those that they hide.
+// A control on the screen that one finger works at a time. The mouse works only those that are there for everybody.
+// Owners give the hooks a meaning, update each control that they show once a frame, and let go of those that they hide.
 class TouchDevice {
  public:
   virtual ~TouchDevice() = default;

@@ -94,10 +94,7 @@ void CombatSystemObject::read_keys() {
   if (pressed('M')) change_weapon_modifier();
   for (int slot = melee; slot < slots; ++slot)
     if (pressed('1' + slot)) select(slot);
-  if (pressed(key::escape)) {
-    abort_teleportation();
-    abort_attack();
-  }
+  if (pressed(key::escape)) abort_charges();
   if (pressed(key::alt) && !auto_targeting()) manual_burst();
 }
 
@@ -122,9 +119,7 @@ void CombatSystemObject::abort_when_forced() {
                     (scheme == control_scheme::shooter && button);
   const bool scene_begins = global::sequence_enabled && !sequence_check_;
   sequence_check_ = global::sequence_enabled;
-  if (!scene_begins && !(global::game_save_block && !held)) return;
-  abort_teleportation();
-  abort_attack();
+  if (scene_begins || (global::game_save_block && !held)) abort_charges();
 }
 
 void CombatSystemObject::sound_charge(PlayerObject& player) {

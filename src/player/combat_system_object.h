@@ -44,6 +44,7 @@ class CombatSystemObject : public Instance {
   void abort_teleportation();  // released, or whatever else ends a charge of Void Out
 
   void abort_attack();
+  void abort_charges();  // of both
   void start_sorcery();
 
   // The slot in hand. Choosing the one that is in hand changes its modifier. Every choice ends a charge.

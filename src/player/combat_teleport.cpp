@@ -54,6 +54,11 @@ void CombatSystemObject::start_teleportation() {
   }
 }
 
+void CombatSystemObject::abort_charges() {
+  abort_teleportation();
+  abort_attack();
+}
+
 void CombatSystemObject::abort_teleportation() {
   teleport_progress = false;
   teleport_timer = teleport_alpha = 0;

@@ -50,7 +50,7 @@ void draw_panel(double x, double y, double height) {
   draw::sprite_stretched("spr_whitepixel", 0, x - border, y - border, panel_width, height, color::black, panel_alpha);
 }
 
-void draw_notice(double x, double y, const std::string& reason, double height) {
+void draw_fault(double x, double y, const std::string& reason, double height) {
   const draw::Keep keep;
   draw_panel(x, y, height);
   draw::set_font(global::font_mini);
@@ -164,12 +164,12 @@ void draw_laps(double x, double y, const Record& stats) {
 void SaveFilePreview::draw(double x, double y, const std::string& file) {
   read(file);
   if (size_ < 0 || no_save_) return;
-  if (!fault_.empty()) return draw_notice(x, y, fault_, short_panel_height);
+  if (!fault_.empty()) return draw_fault(x, y, fault_, short_panel_height);
   const draw::Keep keep;
   try {
     draw_card(x, y);
   } catch (const std::exception& fault) {
-    draw_notice(x, y, fault.what(), panel_height);
+    draw_fault(x, y, fault.what(), panel_height);
   }
 }
 

@@ -53,10 +53,7 @@ void SaveMenuObject::created() {
 }
 
 void SaveMenuObject::open() {
-  for (CombatSystemObject& weapons : all<CombatSystemObject>()) {
-    weapons.abort_teleportation();
-    weapons.abort_attack();
-  }
+  for (CombatSystemObject& weapons : all<CombatSystemObject>()) weapons.abort_charges();
   for (PlayerObject& player : all<PlayerObject>()) {
     player.xx = player.x;
     player.yy = player.y;

@@ -11,10 +11,7 @@ void toggle_help_menu() {
     return;
   }
   if (exists<DevGameconsoleObject>()) return;
-  for (CombatSystemObject& weapons : all<CombatSystemObject>()) {
-    weapons.abort_teleportation();
-    weapons.abort_attack();
-  }
+  for (CombatSystemObject& weapons : all<CombatSystemObject>()) weapons.abort_charges();
   const Instance& centre = *game_centre();
   create<HelpmenuObject>(centre.x, centre.y, centre.depth);
 }

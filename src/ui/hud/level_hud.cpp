@@ -27,8 +27,9 @@ std::string message(Message id) { return with_line_breaks(text::extra_misc[globa
 constexpr double center_x = 160;
 
 void draw_save(const ControllerObject& level) {
-  if (level.saving.game_save_progress) draw::sprite("spr_savingScreen", level.saving.onsave_index, 0, 0, {.tint = color::silver});
-  if (!level.saving.term_game_saved || level.map.enabled) return;
+  const Saving& saving = level.saving;
+  if (saving.game_save_progress) draw::sprite("spr_savingScreen", saving.onsave_index, 0, 0, {.tint = color::silver});
+  if (!saving.term_game_saved || level.map.enabled) return;
   draw::set_color(color::aqua);
   draw::text(192, 16, message(game_saved));
 }
