@@ -99,13 +99,8 @@ void DialogueEntity::read_pages() {
     }
     ++count;
   };
-  for (const Page& page : pages) {
-    if (!source.found()) {
-      if (!page.text.empty()) show(page.text);
-    } else if (std::optional<std::string> text = source.text(page.line)) {
-      show(std::move(*text));
-    }
-  }
+  for (const Page& page : pages)
+    if (std::optional<std::string> text = source.text(page.line, page.text)) show(std::move(*text));
   if (count == 0) show("");
   texts_.erase(texts_.begin() + static_cast<std::ptrdiff_t>(count), texts_.end());
   page_number = static_cast<int>(count);
@@ -116,13 +111,9 @@ void DialogueEntity::read_pages() {
 void DialogueEntity::read_options() {
   const DialogueTexts source(e_option_file, e_assets_folder);
   answers_.clear();
-  for (const Option& option : options) {
-    if (!source.found()) {
-      if (!option.text.empty()) answers_.push_back({option.text, option.target});
-    } else if (std::optional<std::string> text = source.text(option.line)) {
+  for (const Option& option : options)
+    if (std::optional<std::string> text = source.text(option.line, option.text))
       answers_.push_back({std::move(*text), option.target});
-    }
-  }
   option_number = static_cast<int>(answers_.size());
   option_pos = std::clamp(option_pos, 0, std::max(0, option_number - 1));
 }

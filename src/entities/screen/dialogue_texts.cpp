@@ -38,13 +38,10 @@ DialogueTexts::DialogueTexts(std::string_view source, const std::string& assets_
   }
 }
 
-std::optional<std::string> DialogueTexts::text(int number) const {
+std::optional<std::string> DialogueTexts::text(int number, const std::string& own) const {
   switch (kind_) {
-    case Kind::none: return {};
-    case Kind::table: {
-      const auto found = text::text_for_maps(name_, global::config_language, number);
-      return text_when(found.has_value(), found.value_or(""));
-    }
+    case Kind::none: return text_when(!own.empty(), own);
+    case Kind::table: return std::optional<std::string>(text::text_for_maps(name_, global::config_language, number));
     case Kind::list: {
       const Value found = element(list_, number);
       return text_when(found.is_text() || found.is_numeric(), found);

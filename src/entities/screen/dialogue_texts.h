@@ -16,8 +16,8 @@ class DialogueTexts {
  public:
   DialogueTexts(std::string_view source, const std::string& assets_folder);
 
-  bool found() const { return kind_ != Kind::none; }
-  std::optional<std::string> text(int number) const;  // nothing where there is none
+  // The one of that number; without a source `own`, unless that is "". Nothing where there is none.
+  std::optional<std::string> text(int number, const std::string& own) const;
 
  private:
   enum class Kind { none, table, list, file };
