@@ -66,8 +66,12 @@ bool EntityObject::accept_call() {
 }
 
 void EntityObject::begin_firing() {
-  e_timer_delay = e_delay;
   e_timer_refresh = e_refresh;
+  fire_after_delay();
+}
+
+void EntityObject::fire_after_delay() {
+  entity_set_delay();
   if (e_timer_delay <= 0) fire();
 }
 
@@ -87,23 +91,15 @@ void EntityObject::obey_request() {
   e_activated = false;
 }
 
+void EntityObject::count_delay_down() {
+  if (e_timer_delay <= 0) return;
+  e_timer_delay -= global::delta_speed;
+  if (e_timer_delay <= 0) fire();
+}
+
 void EntityObject::count_down() {
-  if (e_timer_delay > 0) {
-    e_timer_delay -= global::delta_speed;
-    if (e_timer_delay <= 0) fire();
-  }
+  count_delay_down();
   if (e_timer_refresh <= 0 || e_refresh < 0) return;
   e_timer_refresh = std::max(0.0, e_timer_refresh - global::delta_speed);
   if (e_timer_refresh == 0) rested();
-}
-
-void EntityObject::do_job_or_switch() {
-  if (!e_disable) e_activated = !e_activated;
-  if (e_disable || e_activated) entity_dojob();
-}
-
-void EntityObject::do_job_while_on() {
-  if (!e_activated) return;
-  entity_dojob();
-  if (e_disable) e_activated = false;
 }

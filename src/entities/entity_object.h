@@ -130,12 +130,11 @@ class EntityObject : public Instance {
   void count_down();    // fires when the delay has passed
   virtual void rested() {}  // the cooldown is over
 
-  // For entities that do a job once an activation or, with e_disable off, are switched on and off by it.
-  virtual void entity_dojob() {}
-  void do_job_or_switch();
-  void do_job_while_on();  // in every frame in which the game isn't frozen
+  virtual void entity_dojob() {}  // what most types do once or in every frame; each says when
 
   // For types with an order of their own.
+  void fire_after_delay();
+  void count_delay_down();
   void entity_set_delay() { e_timer_delay = e_delay; }
   void entity_set_refresh() {
     if (e_refresh >= 0) e_timer_refresh = e_refresh;

@@ -3,9 +3,16 @@
 #include "core/globals_game.h"
 
 void JobEntity::on_activate() {
-  if (accept_call()) do_job_or_switch();
+  if (!accept_call()) return;
+  if (!e_disable) e_activated = !e_activated;
+  if (e_disable || e_activated) entity_dojob();
 }
 
 void JobEntity::step() {
-  if (!global::game_freeze) do_job_while_on();
+  if (global::game_freeze) return;
+  if (e_activated) {
+    entity_dojob();
+    if (e_disable) e_activated = false;
+  }
+  count_down();
 }

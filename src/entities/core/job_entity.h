@@ -2,8 +2,8 @@
 
 #include "entities/entity_object.h"
 
-// Does a job when it is activated or, with e_disable off, in every step while it is on. A class for its kinds to share,
-// not an object type of its own.
+// Does a job when it is activated or, with e_disable off, in every step while it is on. Some fire a target afterwards.
+// A class for its kinds to share, not an object type of its own.
 class JobEntity : public EntityObject {
  public:
   void step() override;

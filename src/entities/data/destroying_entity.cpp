@@ -22,8 +22,6 @@ void DestroyingEntity::fire() {
 }
 
 void DestroyingEntity::step() {
-  if (global::game_freeze) return;
-  do_job_while_on();
-  count_down();
-  if (e_term_destroy && e_destroy_self) retire();
+  JobEntity::step();
+  if (!global::game_freeze && e_term_destroy && e_destroy_self) retire();
 }

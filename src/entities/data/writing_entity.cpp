@@ -1,17 +1,10 @@
 #include "entities/data/writing_entity.h"
 
-#include "core/globals_game.h"
 #include "entities/core/programming.h"
 
 void WritingEntity::entity_dojob() {
   write();
   if (!cooling()) begin_firing();
-}
-
-void WritingEntity::step() {
-  if (global::game_freeze) return;
-  do_job_while_on();
-  count_down();
 }
 
 void WritingEntity::assign(const std::string& target, const std::string& parameter, const Value& value,

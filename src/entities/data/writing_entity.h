@@ -9,7 +9,6 @@ class WritingEntity : public JobEntity {
   WritingEntity() { e_refresh = 30; }
 
   void initialize() override { external_audio.setup(0, x, y); }
-  void step() override;
 
  protected:
   void entity_dojob() override;

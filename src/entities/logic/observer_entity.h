@@ -14,7 +14,6 @@ class ObserverEntity : public EntityObject {
 
  protected:
   void on_activate() override;
-  void entity_dojob() override { look(); }
 
  private:
   bool e_term_step_allowed = true;  // an event seen while switching on isn't seen again in the same frame

@@ -46,9 +46,7 @@ void CinematicEntity::step() {
   shows_ = false;
   obey_request();
   if (e_progress) run();
-  if (e_timer_delay <= 0) return;
-  e_timer_delay -= global::delta_speed;
-  if (e_timer_delay <= 0) fire();
+  count_delay_down();
 }
 
 void CinematicEntity::run() {
@@ -57,9 +55,7 @@ void CinematicEntity::run() {
     e_sprite.image += global::delta_speed * e_sprite.anim;
     if (e_sprite.image >= e_sprite.frames) {
       end();  // its sound goes on
-      entity_set_delay();
-      if (e_timer_delay <= 0) fire();
-      return;
+      return fire_after_delay();
     }
   }
   if (e_refresh < 0) return;

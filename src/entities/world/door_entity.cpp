@@ -128,14 +128,13 @@ void DoorEntity::open_further() {
   }
   if (e_sprite.image < open_frame) return;
   e_sprite.image = open_frame;
-  if (e_refresh >= 0) e_timer_refresh = e_refresh;
+  entity_set_refresh();
   finish(true);
 }
 
 void DoorEntity::close_further() {
   if (e_sprite.image > 0) {
-    if (e_sprite.image == e_sprite.frames - 1)
-      play_sound();
+    if (e_sprite.image == e_sprite.frames - 1) play_sound();
     e_sprite.image = std::max(0.0, e_sprite.image - global::delta_speed * e_sprite.anim);
   }
   if (e_sprite.image == 0) finish(false);
@@ -144,9 +143,7 @@ void DoorEntity::close_further() {
 void DoorEntity::finish(bool opened) {
   e_door_open = opened;
   e_activated = false;
-  if (!(opened ? e_door_openAct : e_door_closeAct)) return;
-  entity_set_delay();
-  if (e_timer_delay <= 0) fire();
+  if (opened ? e_door_openAct : e_door_closeAct) fire_after_delay();
 }
 
 void DoorEntity::rested() {
