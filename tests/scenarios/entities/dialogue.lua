@@ -1,8 +1,5 @@
 -- People speak in a box that types itself; its last page may offer answers.
-start{args = {"-nologo"}, files = {["text/sign_en.txt"] = "Beware!\nYes\nNo\n", ["text/sign_ru.txt"] = "Берегись!\nДа\nНет\n"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go "rm_entitytest"
-frames(10)
+require("hall").open{files = {["text/sign_en.txt"] = "Beware!\nYes\nNo\n", ["text/sign_ru.txt"] = "Берегись!\nДа\nНет\n"}}
 
 local function counter(name) return create("ent_counter", 0, 0, {e_name = name, e_counter = 1000}) end
 local heard, yes, no = counter "heard", counter "yes", counter "no"

@@ -1,10 +1,6 @@
 -- Things that players use, shoot at and break.
 local calls = require "calls"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go "rm_entitytest"
-frames(10)
-local player = first "obj_Player"
+local player = require("hall").open()
 
 local fired, on, off = calls "fired", calls "on", calls "off"
 

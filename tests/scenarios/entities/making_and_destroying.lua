@@ -1,10 +1,6 @@
 -- Maps bring things into the world and take them out of it.
 local calls = require "calls"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go "rm_entitytest"
-frames(10)
-local player = first "obj_Player"
+local player = require("hall").open()
 
 local firings = calls "fired"
 local function spawner(fields, x, y) return create("ent_spawner", x or 100, y or 100, fields) end

@@ -1,13 +1,8 @@
 -- Portals put people elsewhere; movements take things along a way.
 local calls = require "calls"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go "rm_entitytest"
-frames(10)
-local player = first "obj_Player"
-global.config_controls = 2
+local hall = require "hall"
+local player = hall.open()
 local home = {x = player.x, y = player.y}
-local function put(x, y) player.x, player.y, player.xx, player.yy = x, y, x, y end
 
 local firings = calls "fired"
 local function near_to(thing, x, y) return math.abs(thing.x - x) < 3 and math.abs(thing.y - y) < 3 end
@@ -19,10 +14,10 @@ local function portal(fields)
   return create("ent_portal", home.x, home.y + 60, fields)
 end
 local function step_in(frames_in)
-  put(home.x, home.y + 60)
+  hall.stand_at(home.x, home.y + 60)
   frames(frames_in or 1)
   local sent = near_to(player, there.x, there.y)
-  put(home.x, home.y)
+  hall.stand_at(home.x, home.y)
   return sent
 end
 local gate = portal{e_fx = true}
@@ -43,7 +38,7 @@ destroy(gate)
 gate = portal{e_useonly = true, e_usedistance = 40}
 frames(2)
 expect(not step_in(5), "one for the use key")
-put(home.x, home.y + 30)
+hall.stand_at(home.x, home.y + 30)
 key.press "enter"
 frames(2)
 expect(gate.e_activated and step_in(), "is armed by it")
@@ -58,11 +53,11 @@ destroy(gate)
 gate = portal{}
 local belt = create("obj_trigger_push", there.x - 32, there.y - 32, {image_xscale = 8, image_yscale = 8})
 frames(60)
-put(gate.x, gate.y)
+hall.stand_at(gate.x, gate.y)
 frames(10)
 near(player.x, there.x + 5, 2, "out on a belt, which carries them on and not back")
 destroy(belt)
-put(home.x, home.y)
+hall.stand_at(home.x, home.y)
 frames(60)
 local monster = create("obj_monster_wandering", gate.x, gate.y)
 frames(2)
@@ -116,7 +111,7 @@ global.game_freeze = false
 frames(30)
 expect(near_to(slave, home.x, home.y - 40) and slave.speed == 0 and firings() == 1, "as far as it may")
 flight.e_move_dir, flight.e_move_dist = "!Player", -1
-put(home.x + 60, home.y - 40)
+hall.stand_at(home.x + 60, home.y - 40)
 activate(flight)
 frames(10)
 expect(near_to(slave, home.x + 20, home.y - 40), "after the player")

@@ -1,9 +1,5 @@
 -- Map entities write and read the variables of one another, of the player, of monsters and of the whole game.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go "rm_entitytest"
-frames(10)
-local player = first "obj_Player"
+local player = require("hall").open()
 
 -- Writes at once, by a programmer made for it.
 local function write(target, parameter, value, fields)

@@ -1,9 +1,5 @@
 -- Map entities set one another off: when, in what order, how often, and whom they find.
-start{args = {"-nologo"}, files = {["config/nocthera_preferences.nconf"] = "[Special Settings]\nTrack Entities=3\n"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go "rm_entitytest"
-frames(10)
-local player = first "obj_Player"
+local player = require("hall").open{files = {["config/nocthera_preferences.nconf"] = "[Special Settings]\nTrack Entities=3\n"}}
 
 local function entity(type, fields, distance) return create(type, player.x + (distance or 0), player.y, fields) end
 

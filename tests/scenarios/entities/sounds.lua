@@ -1,8 +1,5 @@
 -- Sounds of a map play once or until they are switched off, and fire when nothing more is heard.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go "rm_entitytest"
-frames(10)
+require("hall").open()
 
 local heard = create("ent_counter", 0, 0, {e_name = "heard", e_counter = 1000})
 local function fired() return heard.e_term_counter end

@@ -1,14 +1,6 @@
 -- Maps keep texts in files, tell whoever builds them what happens, and listen to keys.
 local calls = require "calls"
-
-local function begin(options)
-  options = options or {}
-  options.args = {"-nologo"}
-  start(options)
-  wait_until(function() return room() == "rm_menu_main" end, 600)
-  go "rm_entitytest"
-  frames(10)
-end
+local hall = require "hall"
 
 -- A counter that survives the program.
 local function count_up()
@@ -18,9 +10,9 @@ local function count_up()
   for _, step in ipairs{reader, number, writer} do activate(step) end
   return number.e_input_a
 end
-begin{files = {["text/lines.txt"] = "10\nx7y\n\nLives: 3\n-2.5\nnone"}}
+hall.open{files = {["text/lines.txt"] = "10\nx7y\n\nLives: 3\n-2.5\nnone"}}
 expect(count_up() == -1 and read "text/visits.txt" == "\n\n0\n", "nothing was ever written")
-begin{keep = true}
+hall.open{keep = true}
 expect(count_up() == 0 and read "text/visits.txt" == "\n\n1\n", "the last game's number")
 
 -- What a line reads as.

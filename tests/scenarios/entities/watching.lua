@@ -1,10 +1,6 @@
 -- Map entities that act on their own: by the clock, by touch, and on what happens to the game.
 local calls = require "calls"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go "rm_entitytest"
-frames(10)
-local player = first "obj_Player"
+local player = require("hall").open()
 
 -- A tick makes up for what it has missed, or doesn't.
 local fired = calls "fired"

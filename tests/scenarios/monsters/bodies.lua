@@ -1,10 +1,5 @@
 -- Nobody is moved by those who attack: whoever stands, stands, and one can slip past everybody.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(3)
-global.config_controls = 2  -- walking by keys
-local player = first("obj_Player")
+local player = require("hall").open()
 local x, y = player.x, player.y
 
 local function clear(...)

@@ -2,7 +2,6 @@
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
 pad.connect(0, "USB Joystick")
-global.config_controls = 2
 local function enter()
   go("rm_entitytest")
   frames(5)

@@ -1,10 +1,5 @@
 -- People wander, go where they are sent, follow the player, make room, and sit.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(3)
-global.config_controls = 2  -- walking by keys
-local player = first("obj_Player")
+local player = require("hall").open()
 local x, y = player.x, player.y
 local walking, sneaking, moving, following, seated = 1, 2, 4, 5, 6
 local function apart(a, b) return ((a.x - b.x) ^ 2 + (a.y - b.y) ^ 2) ^ 0.5 end

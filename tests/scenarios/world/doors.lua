@@ -1,16 +1,12 @@
 -- Doors: by the use key, by touch, with keys, from elsewhere, by shots, and what stands in their way.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
-global.config_controls = 2
+local hall = require "hall"
+local player, door = hall.open()
 
-local door, player
 local function fresh(fields)
-  go("rm_entitytest")
-  frames(10)
-  player = first("obj_Player")
+  player = hall.enter()
   fields.e_name = "door"
   door = create("ent_door", 528, 300, fields)
-  player.x, player.y, player.xx, player.yy = 528, 330, 528, 330
+  hall.stand_at(528, 330)
   frames(3)
 end
 local function walk_up(n) key.hold("w") frames(n) key.release("w") end

@@ -1,12 +1,7 @@
 -- Machines, and a party.
-start{args = {"-nologo"}, seed = 5}
-wait_until(function() return room() == "rm_menu_main" end, 900)
-global.config_controls = 2
-go("rm_entitytest")
-frames(10)
-local player = first("obj_Player")
-local function stand_at(x, y) player.x, player.y, player.xx, player.yy = x, y, x, y end
-stand_at(400, 300)
+local hall = require "hall"
+local player = hall.open{seed = 5}
+hall.stand_at(400, 300)
 
 local fan = create("obj_propeller_01", 450, 300)
 local gear = create("obj_gear", 350, 300, {gear_speed = 0})

@@ -1,13 +1,9 @@
 -- What weapons, spells and explosions do to the things of a room.
-start{args = {"-nologo"}, seed = 3}
-wait_until(function() return room() == "rm_menu_main" end, 900)
-global.config_controls = 2
-local player
+local hall = require "hall"
+local player = hall.open{seed = 3}
 
 local function fresh()
-  go("rm_entitytest")
-  frames(10)
-  player = first("obj_Player")
+  player = hall.enter()
   player.x, player.y = 200, 420
   frames(2)
 end

@@ -1,19 +1,11 @@
 -- Furniture that the player can use.
-start{args = {"-nologo"}, seed = 5}
-wait_until(function() return room() == "rm_menu_main" end, 900)
-global.config_controls = 2
-local player
+local hall = require "hall"
+local player = hall.open{seed = 5}
 
-local function fresh()
-  go("rm_entitytest")
-  frames(10)
-  player = first("obj_Player")
-end
-local function stand_at(x, y) player.x, player.y, player.xx, player.yy = x, y, x, y end
 local function put(kind, fields)
   for _, old in ipairs(all "obj_interact_usable") do destroy(old) end
   local thing = create(kind, 500, 300, fields)
-  stand_at(500, thing.y + (kind == "obj_interact_fridge" and 22 or 10))
+  hall.stand_at(500, thing.y + (kind == "obj_interact_fridge" and 22 or 10))
   frames(2)
   return thing
 end
@@ -22,7 +14,6 @@ local function use(n)
   frames(n or 2)
 end
 
-fresh()
 local fridge = put "obj_interact_fridge"
 use(40)
 expect(fridge.fridge_open and fridge.image_index == 6 and playing "sound_FX_fridgeOpen", "a fridge opens")
@@ -69,7 +60,7 @@ expect(fish.image_index == 0, "and jumps when it is asked to")
 
 -- The valve needs no free line, only a whole pipe.
 local valve = create("obj_interact_indust5", 500, 300)
-stand_at(500, 322)
+hall.stand_at(500, 322)
 frames(2)
 use(2)
 expect(valve.used, "a valve is turned")
@@ -77,7 +68,7 @@ frames(40)
 expect(valve.tubeGas and count "obj_gas" == 1, "and lets the gas out")
 
 -- The stove: nineteen uses from rest to the blast.
-fresh()
+player = hall.enter()
 local stove = put("obj_interact_plita")
 local horror = create("obj_monster_exhausted_claudia", 400, 300)
 local kills = global.stats_kills

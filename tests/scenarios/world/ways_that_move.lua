@@ -1,21 +1,11 @@
 -- Belts, portals and stairs.
-start{args = {"-nologo"}, seed = 5}
-wait_until(function() return room() == "rm_menu_main" end, 900)
-global.config_controls = 2
-local player
-
-local function fresh()
-  go("rm_entitytest")
-  frames(10)
-  player = first("obj_Player")
-end
-local function stand_at(x, y) player.x, player.y, player.xx, player.yy = x, y, x, y end
+local hall = require "hall"
+local player = hall.open{seed = 5}
 
 -- A belt toward a wall
-fresh()
 local belt = create("obj_trigger_push", 300, 280, {image_xscale = 16, image_yscale = 8})
 create("obj_legacy_wall", 500, 240, {image_xscale = 4, image_yscale = 16})
-stand_at(320, 300)
+hall.stand_at(320, 300)
 local monster = create("obj_monster_exhausted_claudia", 320, 340)
 local thing = create("obj_key_brass", 320, 390)
 frames(1)
@@ -32,19 +22,19 @@ frames(60)
 expect(math.abs(thing.x - 462) < 2, "a map may turn it round")
 
 -- A portal
-fresh()
+player = hall.enter()
 global.cheat_notarget = false
 local entrance = create("obj_portalIn", 300, 300, {e_target = "there"})
 local exit = create("obj_portalOut", 600, 300, {e_name = "there"})
-stand_at(300, 295)
+hall.stand_at(300, 295)
 frames(2)
 expect(player.x == exit.x and player.y == exit.y, "a portal leads to its exit")
 expect(entrance.e_target == "there", "for everybody")
 local hunter = create("obj_monster_horror", 250, 295)
-stand_at(300, 330)
+hall.stand_at(300, 330)
 hunter.on_alert = true
 frames(20)
-stand_at(640, 300)
+hall.stand_at(640, 300)
 hunter.x, hunter.y = 300, 296
 frames(3)
 expect(hunter.x > 550, "a monster comes through, too")
@@ -52,16 +42,16 @@ frames(30)
 expect(hunter.on_alert, "and goes on hunting")
 destroy(exit)
 destroy(hunter)
-stand_at(300, 295)
+hall.stand_at(300, 295)
 frames(2)
 expect(entrance.e_target == "" and player.x == 300 and player.y == 300, "without an exit it leads nowhere, once")
 
 -- A rail that ends ten pixels further down
 local function walk_against_the_rail(stairs)
-  fresh()
+  player = hall.enter()
   create("obj_legacy_halfwall", 400, 200, {image_xscale = 1, image_yscale = 7})
   if stairs then create("obj_dev_stair", 360, 280, {image_xscale = 3, image_yscale = 6}) end
-  stand_at(380, 302)
+  hall.stand_at(380, 302)
   key.hold "d"
   frames(60)
   key.release "d"
