@@ -92,6 +92,7 @@ class PlayerObject : public Instance {
 
   VARIABLE_NOT_SAVED(bool, allow_monster_telefrag, false)  // it has just materialised: whom it touches is torn apart
   VARIABLE_NOT_SAVED(double, panic_times, 0)  // presses against the infection
+  static constexpr double panic_that_frees = 25;  // one more does
   VARIABLE_NOT_SAVED(double, panic_timer, 100)
 
   Emitter teleport_emitter;  // lent to its teleballs

@@ -142,7 +142,7 @@ void PlayerObject::panic() {
   spd = 0;
   constexpr double by_difficulty[] = {0.25, 0.5, 1, 1.5, 2};
   if (!global::cheat_godmode) panic_timer -= global::delta_speed * by_difficulty[std::clamp(global::difficulty, 0, 4)];
-  if (panic_times > 25) {
+  if (panic_times > panic_that_frees) {
     part_particles_create_aware(x, y, pt_player_infection, 25);
     count_statistic("STAT_PANIC");
     global::player_sanity = 1;

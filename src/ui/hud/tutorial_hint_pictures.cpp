@@ -5,6 +5,7 @@
 #include "input/legacy_gamepad.h"
 #include "level/level_hud.h"
 #include "level/rules/hints.h"
+#include "player/player_object.h"
 #include "render/mobile_hint.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
@@ -119,40 +120,36 @@ void darken(double x, double y, double width, double height) {
 void draw_narrow_band() { darken(-80, 152, 480, 16); }
 void draw_wide_band() { darken(-80, 146, 480, 28); }
 
-// Whatever is pressed helps: keys go down all over the keyboard.
-void draw_hammered_keys(double frame) {
-  constexpr struct {
-    std::string_view key;
-    double x;
-    int frame;  // in which it is down
-  } keys[] = {{"<Q>", -36, 0}, {"<F>", -18, 2}, {"<U>", 0, 1}, {"<M>", 18, 3}, {"<P>", 36, 0}};
-  for (const auto& one : keys)
-    draw_key(one.key, center_x + one.x, center_y + chance::whole(0, 1), static_cast<int>(frame) == one.frame);
-}
-
-void draw_panic(double frame) {
-  draw_narrow_band();
-  const Device hand = device_in_hand();
-  if (hand == Device::keyboard_and_mouse) return draw_hammered_keys(frame);
-  draw::sprite(hand == Device::gamepad ? Sprite("spr_hint_panic_gamepad") : "spr_hint_panic_mobile", frame,
-               center_x + chance::whole(0, 1), center_y + chance::whole(0, 1));
-}
-
-// Fills while the key is to be held: a tap only makes a pickup slide past.
-void draw_hold(double share) {
+// How much has been done of what it takes.
+void draw_share(double share) {
   constexpr double half = 12, top = center_y + 10;
   const draw::Keep keep;
-  draw::set_color(color::black);
+  draw::set_color(color::dark_gray);
   draw::rectangle(center_x - half - 1, top - 1, center_x + half, top + 2);
   draw::set_color(color::white);
   draw::rectangle(center_x - half, top, center_x - half + std::round(share * (2 * half - 1)), top + 1);
+}
+
+// Whatever is pressed helps: keys without a letter go up and down all over the keyboard.
+void draw_hammered_keys() {
+  for (int key = -3; key <= 3; ++key)
+    draw_key("<>", center_x + 17 * key, center_y - 2 + chance::whole(0, 1), chance::one_in(2));
+}
+
+void draw_panic(double frame) {
+  draw_wide_band();
+  if (const auto* player = first<PlayerObject>()) draw_share(std::min(1.0, player->panic_times / PlayerObject::panic_that_frees));
+  const Device hand = device_in_hand();
+  if (hand == Device::keyboard_and_mouse) return draw_hammered_keys();
+  draw::sprite(hand == Device::gamepad ? Sprite("spr_hint_panic_gamepad") : "spr_hint_panic_mobile", frame,
+               center_x + chance::whole(0, 1), center_y + chance::whole(0, 1));
 }
 
 void draw_use(const Hints& hints) {
   constexpr PadPictures pictures{"spr_hint_interact_gamepad_playstation", "spr_hint_interact_gamepad_xbox",
                                  "spr_hint_interact_gamepad_generic", "spr_hint_interact_gamepad_universal"};
   draw_wide_band();
-  if (hints.must_hold) draw_hold(hints.frame[hint::use] / hold_frames);
+  if (hints.must_hold) draw_share(hints.frame[hint::use] / hold_frames);
   switch (device_in_hand()) {
     case Device::keyboard_and_mouse: return draw_key(control_keys().use, center_x, center_y, true);
     case Device::gamepad: return draw::sprite(pictures.of_this_pad(), 0, center_x, center_y);
