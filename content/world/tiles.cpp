@@ -664,12 +664,15 @@ void make_tiles(Workshop& workshop) {
     if (ragged(x, y, edge) < 2) return clear;
     return between(earth, 1.4 + std::round(kit::noise(x / 4.0, y / 4.0, 4, 4) * 3 - 1.5) * 0.14);
   });
+  // Shallow: the stones on its ground are seen.
   make_patch(workshop, "water", [](int x, int y, int edge) {
     int rim = ragged(x, y, edge);
     if (rim < 1) return clear;
     if (rim < 3) return between(earth, 0.7);
-    bool ripple = y % 8 == 3 && (x + y / 8 * 5) % 16 < 5;
-    return ripple ? between(frost, 1.7) : between(frost, y % 8 < 4 ? 0.75 : 0.6);
+    bool ripple = (y % 8 == 3 && (x + y / 8 * 5) % 16 < 5) || (y % 8 == 6 && (x + 9) % 16 < 3);
+    if (ripple) return mix(between(frost, 1.6), between(stone, 2), 0.4);
+    bool pebble = Dice(std::uint64_t(x / 2 * 71 + y / 2 * 313)).chance(0.12);
+    return mix(between(frost, 0.6), between(stone, pebble ? 1.9 : 1), rim < 6 ? 0.55 : 0.35);
   });
   // Water that no light reaches: it gives nothing back but a wet rim and a ripple.
   make_patch(workshop, "blackwater", [](int x, int y, int edge) {

@@ -98,7 +98,7 @@ class MapWriter {
     begin_group("floors", 95);
     for (std::size_t space = 0; space < plan_.spaces.size(); ++space)
       for (const Area& area : areas(plan_, [&](int x, int y) { return plan_.space_at(x, y) == int(space); }))
-        write_floor(material_of(plan_.spaces[space].floor), area);
+        write_floor(plan_.spaces[space].shallow ? "bog" : material_of(plan_.spaces[space].floor), area);
     for (const Patch& patch : plan_.patches)
       if (patch.tiles.starts_with("carpet")) write_floor("carpet", patch.area);
     end_group();

@@ -156,12 +156,13 @@ class PlanReader {
     places_ = {{area, double(area.x * cell), double(area.y * cell), space, false}};
   }
 
-  // ground CHARACTER FLOOR WALL [COVER]
+  // ground CHARACTER FLOOR WALL [COVER [shallow]]
   void take_ground(const Statement& line) {
     const std::string& character = word(line.words, 1);
     if (character.size() != 1) throw std::runtime_error("one character stands for a ground, not " + character);
     Space space{character, word(line.words, 2), word(line.words, 3), {}};
     if (line.words.size() > 4) space.cover = line.words[4];
+    space.shallow = line.words.size() > 5 && line.words[5] == "shallow";
     grounds_[character[0]] = {add_space(space), space.low()};
   }
 

@@ -24,9 +24,10 @@ struct Space {
   std::string name, floor, wall;
   Area area;                                    // in cells
   std::string cover = {};                       // what fills low ground, which is seen and shot across, not walked
+  bool shallow = false;                         // the cover is waded through
   bool wild() const { return wall == "wild"; }  // no walls: the ground goes on, out of reach
   bool natural() const { return wall == "rock" || wall == "slate" || wall == "hedge" || wall == "hell"; }
-  bool low() const { return !cover.empty(); }
+  bool low() const { return !cover.empty() && !shallow; }
 };
 
 struct Thing {

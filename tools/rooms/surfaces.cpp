@@ -31,7 +31,7 @@ Surfaces::Surfaces(const Plan& plan, const Manifest& manifest)
     for (int x = 0; x < plan.columns; ++x) draw_cell(x, y);
   const Area everywhere{0, 0, plan.columns, plan.rows};
   for (std::size_t number = 0; number < plan.spaces.size(); ++number)
-    if (plan.spaces[number].low())
+    if (!plan.spaces[number].cover.empty())
       cover(plan.spaces[number].cover, everywhere, [&](int x, int y) { return plan.space_at(x, y) == int(number); });
   for (const Patch& patch : plan.patches)
     cover(patch.tiles, patch.area, [&](int x, int y) { return patch.covers(x, y); });

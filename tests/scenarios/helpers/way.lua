@@ -68,6 +68,21 @@ local function obstacles(known, hopes)
   return blocked
 end
 
+-- Moves that a current doesn't let anybody make, by place. Belts, which have names, can be halted.
+local function currents(known)
+  if known.currents then return known.currents end
+  known.currents = {}
+  local against = {[0] = -1, -known.columns, 1, known.columns}
+  for _, object in ipairs(known.objects) do
+    if object.type == "obj_trigger_push" and not object.e_name and object.push_speed > 1 then
+      local places = {}
+      block(places, known.columns, object.x, object.y, object.x + object.width, object.y + object.height)
+      for place in pairs(places) do known.currents[place] = against[object.push_direction] end
+    end
+  end
+  return known.currents
+end
+
 -- The middle of the nearest thing of that type or name, whether it is awake or not, or was made since.
 function way.place_of(what)
   local player, nearest, distance = first("obj_Player"), nil, math.huge
@@ -87,7 +102,7 @@ end
 local function find(x, y, reach, hopes)
   local known, player = map(), first("obj_Player")
   local columns, rows = known.columns, known.rows
-  local blocked = obstacles(known, hopes)
+  local blocked, against = obstacles(known, hopes), currents(known)
   local function near_wall(place)
     return blocked[place - 1] or blocked[place + 1] or blocked[place - columns] or blocked[place + columns]
   end
@@ -104,7 +119,7 @@ local function find(x, y, reach, hopes)
         for _, move in ipairs{1, -1, columns, -columns} do
           local next_place = place + move
           local inside = next_place > 0 and next_place < columns * rows
-          if inside and not blocked[next_place] then
+          if inside and not blocked[next_place] and against[place] ~= move then
             local turn = before[place] and place - before[place] ~= move
             local price = now + 2 + (near_wall(next_place) and 4 or 0) + (turn and 1 or 0)
             if price < (cost[next_place] or math.huge) then

@@ -1,0 +1,33 @@
+-- The cave: the shallows carry whoever steps into them back to the fork, and the fires there have a life of their own.
+local walker = require "walker"
+
+local function fire()  -- the eastern one at the fork
+  local found
+  for _, torch in ipairs(all "obj_interact_torchMetal") do
+    if math.abs(torch.x - 1168) < 8 and math.abs(torch.y - 864) < 8 then found = torch end
+  end
+  return found
+end
+local function fire_burns() return fire() and not fire().destroyed end
+
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+global.cheat_notarget, global.cheat_god = true, true
+go "rm_level_cave"
+frames(60)
+walker.to({x = 1168, y = 880}, "to a dead fire")
+expect(not fire_burns(), "nobody has lit it")
+walker.use()
+expect(fire_burns(), "whoever uses a dead fire lights it")
+walker.fetch "obj_key_steel"
+walker.to({x = 320, y = 340}, "to the shallows")
+local carried = wait_until(function() return first "obj_Player".y > 760 end, 1200)
+expect(carried > 300 and carried < 800, "the current takes some ten seconds to the fork")
+walker.to({x = 1100, y = 890}, "past the fire")
+frames(30)
+expect(not fire_burns(), "the fire that she lit is out")
+walker.fetch "obj_key_brass"
+walker.fetch "obj_key_copper"
+walker.to({x = 1100, y = 890}, "back by the shortcut")
+frames(30)
+expect(fire_burns(), "it burns again, and nobody was there")
