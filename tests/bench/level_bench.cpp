@@ -2,10 +2,15 @@
 
 #include <benchmark/benchmark.h>
 
+#include "core/fonts.h"
+#include "core/program/game.h"
 #include "core/program/gamecontroller_object.h"
 #include "enemies/enemy_object.h"
 #include "entities/entity_object.h"
+#include "level/controller_object.h"
+#include "level/developer_pages.h"
 #include "level/level_start.h"
+#include "player/globals_inventory.h"
 #include "player/player_object.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/room.h"
@@ -55,5 +60,37 @@ BENCHMARK_CAPTURE(a_view_of_props, that_do_something,
                    "obj_interact_toilet", "obj_interact_washbasin", "obj_interact_plita", "obj_portalIn",
                    "obj_piston_04", "obj_propeller_01", "obj_gear"})
     ->Unit(benchmark::kMicrosecond);
+
+// What developers see over 5,000 things that are awake, a fifth of them in view: the places and the numbers of all.
+// At most 4 ms.
+void developer_page_in_room(benchmark::State& state) {
+  begin_in_empty_room();
+  make_fonts();
+  for (int i = 0; i < 5000; ++i) {
+    const char* kinds[] = {"obj_cycler_bed1", "obj_interact_wood", "obj_key", "obj_monster_wandering"};
+    create(*ObjectType::named(kinds[i % 4]), i % 100 * 10 - 340, i / 100 * 16 - 280);
+  }
+  global::dev_level = static_cast<int>(state.range(0));
+  for (auto _ : state) draw_developer_page_in_room();
+  global::dev_level = 0;
+  program::finish();
+}
+BENCHMARK(developer_page_in_room)->Arg(6)->Arg(9)->Unit(benchmark::kMillisecond);
+
+// The open paper map with all its layers. At most 0.5 ms.
+void paper_map(benchmark::State& state) {
+  machine::Start machine = quiet_machine();
+  machine.screen = machine::Screen::offscreen;
+  program::begin(the_game(), machine, {"-nologo"});
+  while (room::current() != Room("rm_menu_main")) next_frame();
+  room::go_to("rm_level_intro");
+  for (int i = 0; i < 10; ++i) next_frame();
+  LevelMap& map = first<ControllerObject>()->map;
+  map.enabled = true;
+  global::inventory_map_score = 4;
+  for (auto _ : state) map.draw();
+  program::finish();
+}
+BENCHMARK(paper_map)->Unit(benchmark::kMicrosecond);
 
 }  // namespace

@@ -38,6 +38,16 @@ function frames(n)
   end
 end
 
+-- Wherever they are, the paper map knows the place.
+local function look_at_map(where)
+  frames(5)
+  press "tab"
+  local zones = 0
+  for _, zone in ipairs(all "obj_map_pointer_zone") do if zone.collied then zones = zones + 1 end end
+  expect(playing "snd_item_map_open" and zones == 1, "the map shows " .. where)
+  press "tab"
+end
+
 start{seed = 3}
 reach("rm_langmenu", 900)
 press "enter"
@@ -55,9 +65,12 @@ frames(60)
 press "f"
 walker.fetch("obj_item_knife", "to the shed and its knife")
 expect(global.inventory_melee, "the knife is the player's")
+walker.fetch("obj_item_map", "to the map beside it")
+look_at_map "the shed"
 walker.fetch("obj_key_steel", "to the gate's key")
 expect(global.inventory_key_steel, "the first key is the player's")
 walker.to({x = 440, y = 1690}, "through the gate, to the sigil in the garden")
+look_at_map "the garden"
 press("enter", "enter")
 wait_until(function() return exists "save/nocthera_progress1.nsave" and not global.game_save_block end, 200)
 
@@ -77,9 +90,11 @@ near(first("obj_Player").y, 1690, 8, "the player stands where the game was saved
 walker.fetch("obj_key_brass", "to the key of the stairs")
 expect(global.storage06 == 1, "the ground floor is the second stage")
 expect(global.inventory_key_brass, "the brass key is the player's")
+look_at_map "the house"
 walker.fetch("obj_key_copper", "to the key of the gallery")
 expect(global.storage06 == 2, "the upper floor is the third stage")
 expect(global.inventory_key_copper, "the copper key is the player's")
+look_at_map "the upper floor"
 
 -- She lays the table, opens a present, and is alone in a dark house.
 local function use_all(verb)
