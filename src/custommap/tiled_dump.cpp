@@ -6,8 +6,8 @@
 
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
+#include "core/variable_notes.h"
 #include "custommap/cache_instances_layer_variable_object.h"
-#include "custommap/tiled_left_out.h"
 #include "custommap/tiled_properties.h"
 #include "entities/entity_object.h"
 #include "level/globals_gamemode.h"
@@ -68,7 +68,9 @@ bool frame_is_look(const Instance& instance) {
 std::vector<std::string> variables_to_write(const Instance& instance, bool every_variable) {
   std::vector<std::string> names = instance.variable_names();
   if (!every_variable)
-    std::erase_if(names, [](const std::string& name) { return tiled_left_out::instance_variables.contains(name); });
+    std::erase_if(names, [&](const std::string& name) {
+      return name == "cached_layer" || is_noted(variable_notes::maps_leave_out, instance.object_type(), name);
+    });
   names.insert(names.end(), std::begin(usual_built_in), std::end(usual_built_in));
   if (every_variable)
     names.insert(names.end(), std::begin(further_built_in), std::end(further_built_in));
@@ -145,18 +147,26 @@ void add_layers_of_room(List& layers, const std::vector<Written>& objects) {
           object_layer(layer->number, layer->name, std::move(found->second), depth_property(layer->depth)));
 }
 
-bool belongs_to_this_game(const std::string& name) {
-  if (name == "console_complex_commands_enabled_not_manually")
+// Neither the level's nor its map's, but the player's, the program's or this run's.
+constexpr std::string_view globals_left_out[] = {
+    "quick_last_command_enabled", "console_complex_commands_enabled", "game_disable_achievements",
+    "interaction_dialoguess_delay", "developer", "game_verbose_error_mode", "gamemode_deathrun", "gamemode_lanterns",
+    "gamemode_randomrun", "personal_times", "build_runtime", "steam_app_id", "font_classic", "font_default",
+    "font_nocthera", "font_mini", "custommap_name", "entry_custommap_name", "custommap_folder", "custommap_current",
+    "custommap_struct", "game_last_save_file", "game_loading_file", "level_music_current", "steam_workshop_folder",
+    "workshop_custommaps", "workshop_custommaps_array_length"};
+
+bool is_left_out(const std::string& global) {
+  if (global == "console_complex_commands_enabled_not_manually")
     return !global::console_complex_commands_enabled_not_manually;
-  return !globals::traits(name).writable || tiled_left_out::globals.contains(name);
+  return !globals::traits(global).writable || global.starts_with("config_") || among(globals_left_out, global);
 }
 
 Value properties_of_map(const TiledDump& how) {
   if (!how.with_globals) return Value::list();
   std::vector<std::string> names = globals::names();
   std::erase_if(names, [&](const std::string& name) {
-    return name == "steam_player_id" || among(found_flags, name) ||
-           (!how.every_variable && belongs_to_this_game(name));
+    return name == "steam_player_id" || among(found_flags, name) || (!how.every_variable && is_left_out(name));
   });
   names.insert(names.end(), std::begin(found_flags), std::end(found_flags));
   const bool custom_map = std::exchange(global::gamemode_custommap, true);

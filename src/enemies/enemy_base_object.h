@@ -3,6 +3,7 @@
 #include <array>
 #include <string>
 
+#include "core/variable_notes.h"
 #include "level/placement_flags.h"
 #include "player/facing.h"
 #include "runtime/instances.h"
@@ -73,6 +74,7 @@ class EnemyBaseObject : public Instance {
   VARIABLE_NOT_SAVED(Sound, snd_gore, "snd_violence_gore")
   VARIABLE_NOT_SAVED(Sound, snd_gibbed, "snd_violence_gibbed")
   VARIABLE_NOT_SAVED(Sound, snd_telefrag, "sound_playerTelefrag1")
+  MAPS_LEAVE_OUT("xx", "yy", "monster_chase_time", "snd_alert", "snd_pain", "snd_death")  // not an asset among them
   Emitter e_temp_emitter;  // its remains keep it, so that the death cry is heard to its end
 
   EnemyBaseObject() { image_speed = 0; }

@@ -14,6 +14,7 @@ class MonsterLostObject : public EnemyObject {
   OBJECT(MonsterLostObject, "obj_monster_lost", EnemyObject)
   CURSOR_NAME(20)
   VARIABLE_NOT_SAVED(int, index, 0)  // its place among the lost ones
+  MAPS_LEAVE_OUT("index")
   VARIABLE_NOT_SAVED(double, phantom_timer, 30)  // units until it looks after its phantom
   VARIABLE_NOT_SAVED(double, eye_position_x, 0)  // where its eye glows
   VARIABLE_NOT_SAVED(double, eye_position_y, 0)

@@ -3,6 +3,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/variable_notes.h"
 #include "entities/assets/external_asset_audio.h"
 #include "entities/core/entity_directory.h"
 #include "entities/core/screen_layers.h"
@@ -47,6 +48,7 @@ class EntityObject : public Instance {
   PLACEMENT_FLAGS
   VARIABLE_NOT_SAVED(int, e_term_call_in_frame, 0)  // activations since this frame began
   VARIABLE_NOT_SAVED(bool, e_term_init, false)
+  MAPS_LEAVE_OUT("e_term_init", "e_temp_output")  // who has begun would never begin on the new map
 
   // Shared by many types. By name they are known only in those that declare them; see shared_fields.h.
   std::string e_target;  // fired with the entity

@@ -5,6 +5,7 @@
 
 #include "core/cursor_name.h"
 #include "core/service_statistics.h"
+#include "core/variable_notes.h"
 #include "effects/legacy_particles.h"
 #include "player/pickable_object.h"
 #include "runtime/color.h"
@@ -17,6 +18,7 @@ class ItemObject : public PickableObject {
   CURSOR_NAME(named_by_e_inspector)
   VARIABLE(bool, randomrun_immunity, false)  // random runs leave it as it is
   VARIABLE_NOT_SAVED(Sound, item_sound, "sound_NULL")
+  MAPS_LEAVE_OUT("item_sound")
   VARIABLE_NOT_SAVED(int, item_scorename, 61)  // the text that is shown: an entry of extra_misc
   VARIABLE_NOT_SAVED(double, item_score, 25)
   VARIABLE_NOT_SAVED(bool, got_by_player, false)

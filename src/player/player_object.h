@@ -4,6 +4,7 @@
 #include <optional>
 #include <string>
 
+#include "core/variable_notes.h"
 #include "player/character_look.h"
 #include "runtime/instances.h"
 #include "runtime/sound.h"
@@ -25,6 +26,7 @@ class PlayerObject : public Instance {
   VARIABLE_NOT_SAVED(std::string, e_temp_sprite_name, "")
   VARIABLE_NOT_SAVED(std::string, e_temp_asset_folder, "")
   VARIABLE_NOT_SAVED(bool, player_sprite_set, false)  // put together from parts
+  MAPS_LEAVE_OUT("e_temp_sprite", "e_temp_sprite_name", "xx", "yy")
   VARIABLE_NOT_SAVED(int, sprite, 0)  // its facing: a row of the pictures
   VARIABLE_NOT_SAVED(double, image_indexx, 0)     // frame of its animation
   VARIABLE_NOT_SAVED(double, image_lindexx, 666)  // the one before

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "core/variable_notes.h"
 #include "render/dev_lamps_object.h"
 
 // A light of any picture, size and colour. It can pulse and turn.
 class LightCustomObject : public DevLampsObject {
   OBJECT(LightCustomObject, "obj_light_custom", DevLampsObject)
   VARIABLE(Sprite, lightCustom_sprite, "spr_light")
+  MAPS_LEAVE_OUT("lightCustom_sprite")
   VARIABLE(double, lightCustom_sizeX, 1)
   VARIABLE(double, lightCustom_sizeY, 1)
   VARIABLE(int, lightCustom_color, 0xffffff)

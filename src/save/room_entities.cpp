@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/late_variables.h"
+#include "core/variable_notes.h"
 #include "entities/entity_object.h"
 
 namespace {
@@ -29,7 +29,7 @@ SnapshotKind describe(const std::string& name) {
   for (const DeclaredVariable* variable : kind.type->variables())
     if (variable->saved)
       kind.keys.push_back({.name = variable->name,
-                           .may_be_missing = late_variables::may_lack(*kind.type, variable->name)});
+                           .may_be_missing = is_noted(variable_notes::saves_may_lack, *kind.type, variable->name)});
   kind.left_out = [type = kind.type](const Instance& entity) { return &entity.object_type() != type; };
   return kind;
 }

@@ -9,6 +9,7 @@
 #include "core/program/game.h"
 #include "custommap/custommap.h"
 #include "custommap/tiled_properties.h"
+#include "enemies/monster_wandering_object.h"
 #include "entities/logic/activator_entity.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"
@@ -62,6 +63,19 @@ TEST_F(TiledDumpTest, variables_keep_their_kinds) {
   }
   EXPECT_EQ(member(property(full, "list!!!ARRAY!!!"), "value"), Value("[1,\"a\"]"));
   EXPECT_TRUE(global::gm_to_tiled_dump_array_found && !global::gm_to_tiled_dump_nan_found);
+}
+
+TEST_F(TiledDumpTest, what_tells_of_the_moment_or_of_the_player_stays_behind) {
+  auto& walker = create<MonsterWanderingObject>(0, 0);
+  const auto has = [](const Value& owner, const char* name) { return member(property(owner, name), "value").defined(); };
+  for (const bool all : {false, true}) {
+    const Value map = parsed(gm_to_tiled_dump({&walker}, {.one_layer = true, .every_variable = all, .with_globals = true}));
+    const Value& monster = list(list(map, "layers")[0], "objects")[0];
+    EXPECT_TRUE(has(monster, "monster_hp") && has(map, "level_music"));
+    for (const char* name : {"xx", "monster_chase_time"}) EXPECT_EQ(has(monster, name), all) << name;
+    for (const char* name : {"config_hud", "config_mobile_developer_mode", "custommap_name"})
+      EXPECT_EQ(has(map, name), all) << name;
+  }
 }
 
 TEST_F(TiledDumpTest, points_areas_and_walls) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/late_variables.h"
+#include "core/variable_notes.h"
 #include "entities/core/job_entity.h"
 
 // Copies a variable of one into a variable of others.

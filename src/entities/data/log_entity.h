@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/late_variables.h"
+#include "core/variable_notes.h"
 #include "entities/entity_object.h"
 
 // Shows a message of nine pieces: when it is set off, and whenever a piece that it listens to changes. It can fill

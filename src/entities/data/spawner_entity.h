@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/late_variables.h"
+#include "core/variable_notes.h"
 #include "entities/core/relay_entity.h"
 
 // Makes a monster, an item, a prop or another entity where it stands, each time it is activated.

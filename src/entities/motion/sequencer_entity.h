@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/late_variables.h"
+#include "core/variable_notes.h"
 #include "enemies/enemy_base_object.h"
 #include "entities/entity_object.h"
 #include "player/player_object.h"

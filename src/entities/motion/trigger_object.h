@@ -17,6 +17,7 @@ class TriggerObject : public RelayEntity {
   // Whether somebody touched it in this frame and in the one before: 0, 1, or -1 before its first step.
   VARIABLE_NOT_SAVED(int, e_temp_collision, -1)
   VARIABLE_NOT_SAVED(int, e_temp_last_collision, -1)
+  MAPS_LEAVE_OUT("e_temp_collision", "e_temp_last_collision")
 
   TriggerObject() { e_refresh = -1; }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/late_variables.h"
+#include "core/variable_notes.h"
 #include "entities/entity_object.h"
 #include "entities/screen/dialogue_page.h"
 #include "entities/screen/dialogue_picture.h"
@@ -81,7 +81,9 @@ class DialogueEntity : public EntityObject {
   VARIABLE(double, e_timer_diag, 0)   // since the page was typed
   VARIABLE(double, e_timer_pause, 0)  // left of the pause behind a full stop
   VARIABLE(std::string, e_temp_option_target, "")  // of the answer that was given, until it is fired
-  SAVES_MAY_LACK("e_text_line0", "e_text_page0", "e_option_line0", "e_option_0", "e_option_0_target", "e_temp_option_target")
+  SAVES_MAY_LACK("e_text_line0", "e_text_page0", "e_option_line0", "e_option_0", "e_option_0_target",
+                 "e_temp_option_target")
+  MAPS_LEAVE_OUT("e_temp_option_target")
 
   VARIABLE_NOT_SAVED(int, page, 0)
   VARIABLE_NOT_SAVED(int, page_number, 0)  // pages in all

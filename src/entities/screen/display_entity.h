@@ -30,6 +30,7 @@ class DisplayEntity : public EntityObject {
   VARIABLE(int, e_text_col, 0xffffff)
   VARIABLE(int, e_text_style, 0)  // 1 small, 2 classic, 3 and 4 the game's own, 0 the one that the player reads
   VARIABLE_NOT_SAVED(std::string, e_temp_text, "")  // as it is shown
+  MAPS_LEAVE_OUT("e_temp_text")
 
   DisplayEntity() { e_sprite.color = 0x800000; }
 

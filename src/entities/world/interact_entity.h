@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/cursor_name.h"
-#include "core/late_variables.h"
+#include "core/variable_notes.h"
 #include "entities/core/usable_entity.h"
 
 // A thing that plays its animation when it is used, hit or set off, by one of seventeen rules, and fires its target as

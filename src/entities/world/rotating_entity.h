@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/cursor_name.h"
-#include "core/late_variables.h"
+#include "core/variable_notes.h"
 #include "entities/core/usable_entity.h"
 
 // A picture that spins or stands still. It fires whenever that changes.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/late_variables.h"
+#include "core/variable_notes.h"
 #include "entities/core/acting_entity.h"
 #include "world/ways/secret.h"
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/variable_notes.h"
 #include "runtime/instances.h"
 
 // Solid decor: furniture, trees, crates. Walls that are placed with it make it solid.
@@ -9,6 +10,7 @@ class CyclerObject : public Instance {
 
   // What shadows are made of; from its foot for what stands upright, raised by so many pixels.
   VARIABLE_NOT_SAVED(Sprite, shadow_sprite, Sprite())
+  MAPS_LEAVE_OUT("shadow_sprite")
   VARIABLE_NOT_SAVED(double, shadow_frame, 0)
   VARIABLE_NOT_SAVED(bool, shadow_enable, true)
   VARIABLE_NOT_SAVED(bool, shadow_bottom, false)

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "core/cursor_name.h"
+#include "core/variable_notes.h"
 #include "world/props/interact_usable_object.h"
 
 // A cabinet. Used, it opens and closes again, and may drop something, once.
@@ -11,6 +12,7 @@ class InteractTumbaObject : public InteractUsableObject {
   CURSOR_NAME(42)
   VARIABLE(double, animation_speed, 0.5)
   VARIABLE(bool, empty, false)
+  MAPS_LEAVE_OUT("empty")
   VARIABLE(bool, used, false)
   VARIABLE(double, drop_xoffset, 0)
   VARIABLE(double, drop_yoffset, 16)
