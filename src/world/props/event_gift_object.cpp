@@ -11,15 +11,13 @@
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
 #include "level/globals_level.h"
-#include "level/use_marker.h"
-#include "player/player_object.h"
 #include "render/firework_object.h"
-#include "runtime/collision.h"
 #include "runtime/dialog.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "world/props/gift_rewards.h"
+#include "world/props/use_check.h"
 
 namespace {
 
@@ -43,18 +41,14 @@ void EventGiftObject::begin_step() {
 
 void EventGiftObject::step() {
   shadow_frame = gift_open;
-  if (!gift_open) return wait_for_player();
+  if (!gift_open) {
+    if (used_through_walls(*this, reach, interaction_type)) open();
+    return;
+  }
   if (!global::game_freeze) celebrate();
   if (confetti_frame_ < confetti_frames) confetti_frame_ += 0.5 * global::delta_speed;
   if (!sound::playing("music_gift") && !global::sorcery_progress) sound::resume(level_music_playing());
   if (gift_timer_delete > party_lasts) give();
-}
-
-void EventGiftObject::wait_for_player() {
-  const PlayerObject* player = first<PlayerObject>();
-  if (!player || collision::gap(*this, *player) >= reach) return;
-  show_use_marker(*this, interaction_type);
-  if (global::interaction) open();
 }
 
 void EventGiftObject::open() {

@@ -31,7 +31,6 @@ class EventGiftObject : public Instance {
   void draw() override;
 
  private:
-  void wait_for_player();
   void open();
   void celebrate();
   void give();

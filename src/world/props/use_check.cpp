@@ -16,3 +16,10 @@ bool used_by_player(const Instance& thing, double distance, int marker) {
   show_use_marker(thing, marker);
   return false;
 }
+
+bool used_through_walls(const Instance& thing, double distance, int marker) {
+  const PlayerObject* player = first<PlayerObject>();
+  if (!player || collision::gap(thing, *player) >= distance) return false;
+  show_use_marker(thing, marker);
+  return global::interaction;
+}

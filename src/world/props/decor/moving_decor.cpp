@@ -1,15 +1,12 @@
 #include "core/ambient_loop.h"
 #include "core/animation.h"
 #include "core/cursor_name.h"
-#include "core/globals_game.h"
 #include "core/globals_time.h"
-#include "level/use_marker.h"
-#include "player/player_object.h"
-#include "runtime/collision.h"
 #include "runtime/sprites.h"
 #include "world/props/cycler_object.h"
 #include "world/props/decor/decor.h"
 #include "world/props/illusionary_object.h"
+#include "world/props/use_check.h"
 
 namespace {
 
@@ -94,10 +91,7 @@ class IllusionaryShowelObject : public IllusionaryObject {
   void wait_for_use() {
     constexpr double reach = 8;
     constexpr int marker = 10;
-    const PlayerObject* player = first<PlayerObject>();
-    if (!player || collision::gap(*player, *this) >= reach) return;
-    show_use_marker(*this, marker);
-    if (!global::interaction) return;
+    if (!used_through_walls(*this, reach, marker)) return;
     sound::play("sound_FX_showel");
     swings_ = true;
   }
