@@ -96,12 +96,8 @@ void PickableObject::vox_setup(Sprite slices) {
   vox_images_ = sprites::frames(slices);
 }
 
-void PickableObject::vox_draw3d() const {
+void PickableObject::vox_draw(double at_x, double at_y, Color tint, double alpha) const {
   for (int slice = 0; slice < vox_images_; ++slice)
-    draw::sprite(vox_sprite_, slice, x, y - rise() + vox_images_ / 2 - slice,
-                 {.xscale = image_xscale,
-                  .yscale = image_yscale,
-                  .angle = vox_angle_,
-                  .tint = image_blend,
-                  .alpha = image_alpha});
+    draw::sprite(vox_sprite_, slice, at_x, at_y - rise() + vox_images_ / 2 - slice,
+                 {.xscale = image_xscale, .yscale = image_yscale, .angle = vox_angle_, .tint = tint, .alpha = alpha});
 }

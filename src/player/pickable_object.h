@@ -45,19 +45,15 @@ class PickableObject : public Instance {
 
   // Drawn as a turning stack of slices if the player prefers it.
   void vox_setup(Sprite slices);
-  void vox_draw3d() const;
-  void vox_draw_silhouette(double x, double y, double alpha) const {
-    for (int slice = 0; slice < vox_images_; ++slice)
-      draw::sprite(vox_sprite_, slice, x, y - rise() + vox_images_ / 2 - slice,
-                   {.xscale = image_xscale, .yscale = image_yscale, .angle = vox_angle_, .tint = color::black,
-                    .alpha = alpha});
-  }
+  void vox_draw3d() const { vox_draw(x, y, image_blend, image_alpha); }
+  void vox_draw_silhouette(double at_x, double at_y, double alpha) const { vox_draw(at_x, at_y, color::black, alpha); }
 
   COLLISION("obj_world", touch_world);
 
  private:
   void meet_player();
   void slide();
+  void vox_draw(double at_x, double at_y, Color tint, double alpha) const;
 
   Sprite vox_sprite_;
   int vox_images_ = 0;
