@@ -1,6 +1,5 @@
 #include "enemies/enemy_base_object.h"
 
-#include <cmath>
 #include <utility>
 
 #include "console/globals_cheats.h"
@@ -8,7 +7,6 @@
 #include "core/audio_controller.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
-#include "core/message_box.h"
 #include "effects/legacy_particles.h"
 #include "enemies/monster_phantom_object.h"
 #include "entities/core/tiled_parse_object.h"
@@ -61,9 +59,7 @@ void EnemyBaseObject::leave_drop() {
     if (e_fx) part_item_drop(left);
     return;
   }
-  report_recoverable_fault("ERROR! Object '" + name + "' not found for 'drop'! In " + object_type().name() +
-                           " on position x: " + text_of(x) + "; y: " + text_of(y));
-  create<IllusionaryErrorObject>(std::floor(x), std::floor(y), depth).original_name = name;
+  create_error(*this, name, "drop");
 }
 
 void EnemyBaseObject::set_position(double to_x, double to_y) {

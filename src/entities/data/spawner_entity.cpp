@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "core/globals_game.h"
-#include "core/message_box.h"
 #include "effects/legacy_particles.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/tiled_parse_object.h"
@@ -29,13 +28,9 @@ void SpawnerEntity::on_activate() {
 }
 
 Instance& SpawnerEntity::make() {
-  const double left = std::floor(x), top = std::floor(y);
-  const std::string name(tiled_parse_object(e_spawn));
-  if (const ObjectType* type = ObjectType::named(name)) return create(*type, left, top, depth);
-  report_recoverable_fault("ERROR! Object '" + e_spawn + "' not found for 'e_spawn'! In " + object_type().name() +
-                           " on position x: " + text_of(x) + "; y: " + text_of(y));
-  return create<IllusionaryErrorObject>(left, top, depth,
-                                        [&](IllusionaryErrorObject& error) { error.original_name = name; });
+  const std::string name = tiled_parse_object(e_spawn);
+  const ObjectType* type = ObjectType::named(name);
+  return type ? create(*type, std::floor(x), std::floor(y), depth) : create_error(*this, name, "e_spawn");
 }
 
 void SpawnerEntity::turn(Instance& made) const {
