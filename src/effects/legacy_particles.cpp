@@ -1,6 +1,5 @@
 #include "effects/legacy_particles.h"
 
-
 void part_particles_create_aware(double x, double y, ParticleType type, int count) {
   if (global::partsystem_steps) global::partsystem.emit(x, y, type, count);
 }

@@ -28,7 +28,6 @@ class NPCObject : public EnemyBaseObject {
   COLLISION("obj_solidstructure", touch_structure);
   COLLISION("obj_Player", touch_player);
   COLLISION("obj_enemy_base", touch_creature);
-
   COLLISION("obj_world", touch_world);
 
  protected:

@@ -26,7 +26,7 @@ class InteractCrystalBlueObject : public InteractObject {
     lamp.color_light = 0xead999;
     lamp.color_bloom = color::aqua;
     lamp.sound = {"sound_FX_crystalCrash1", "sound_FX_crystalCrash2", "sound_FX_crystalCrash3",
-                   "sound_FX_crystalCrash4"};
+                  "sound_FX_crystalCrash4"};
   }
   void step() override {
     constexpr double first_glitter = 4;
