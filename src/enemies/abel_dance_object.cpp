@@ -16,7 +16,7 @@ void AbelDanceObject::created() {
   shadow_sprite = sprite_index;
   emitter_ = Emitter::make(x, y, 100, 350);
   audio_controller().add_emitter(emitter_);
-  party.light_lamp();
+  party.light_lamp(*this);
 }
 
 void AbelDanceObject::draw() {
@@ -25,7 +25,7 @@ void AbelDanceObject::draw() {
   draw::self_with(*this, sprite_index, image_indexx);
   image_indexx += 0.29 * global::delta_speed;
   if (image_indexx >= sprites::frames(sprite_index)) image_indexx = 0;
-  party.go_on();
+  party.go_on(*this);
 }
 
 void AbelDanceObject::touch_weapon(Instance& weapon) {

@@ -8,12 +8,9 @@
 class AbelDanceObject : public Instance {
   OBJECT(AbelDanceObject, "obj_abel_dance", Instance)
   CURSOR_NAME(24)
-  VARIABLE_NOT_SAVED(bool, used, false)
-  VARIABLE_NOT_SAVED(bool, rave, false)
-  VARIABLE_NOT_SAVED(double, timer, 0)
   VARIABLE_NOT_SAVED(int, interaction_type, 0)  // the sign above it
   VARIABLE_NOT_SAVED(double, image_indexx, 0)
-  Party party{*this, used, rave, timer};
+  PART(Party, party)
 
   // What shadows are made of.
   Sprite shadow_sprite;

@@ -56,58 +56,58 @@ void let_dance(bool dances) {
   for (PlayerObject& player : all<PlayerObject>()) player.dance = dances;
 }
 
-}  // namespace
-
-void Party::light_lamp() { lamp_ = create<LightBigObject>(host_.x, host_.y, host_.depth); }
-
-bool Party::is_wanted(bool uninvited) const {
+bool is_wanted(const Instance& host, bool uninvited) {
   constexpr double reach = 56;
   constexpr int marker = 0;
   const PlayerObject* player = first<PlayerObject>();
-  if (!player || distance_between(host_.x, host_.y, player->x, player->y) >= reach) return false;
-  show_use_marker(host_, marker);
+  if (!player || distance_between(host.x, host.y, player->x, player->y) >= reach) return false;
+  show_use_marker(host, marker);
   return uninvited || (global::interaction && !global::sequence_enabled);
 }
 
-bool Party::go_on(bool uninvited) {
+}  // namespace
+
+void Party::light_lamp(const Instance& host) { lamp_ = create<LightBigObject>(host.x, host.y, host.depth); }
+
+bool Party::go_on(const Instance& host, bool uninvited) {
   constexpr double at_least = 90;
-  if (!used_) {
-    if (is_wanted(uninvited)) begin();
-  } else if (!rave_) {
-    start_music();
+  if (!used) {
+    if (is_wanted(host, uninvited)) begin();
+  } else if (!rave) {
+    start_music(host);
   } else if (global::game_freeze) {
     return false;
-  } else if (timer_ < at_least) {
-    timer_ += global::delta_speed;
+  } else if (timer < at_least) {
+    timer += global::delta_speed;
   } else {
     draw_prompt();
     let_dance(true);
     if (!anything_pressed() && sound::playing(music)) return false;
     end();
-    light_lamp();
+    light_lamp(host);
     return true;
   }
   return false;
 }
 
 void Party::begin() {
-  used_ = true;
-  timer_ = 0;
+  used = true;
+  timer = 0;
   for (PlayerObject& player : all<PlayerObject>()) player.anim_dance = player.image_indexx = 0;
   grant_achievement("ACHIEVEMENT_PARTY");
   debug::log("ACHIEVEMENT_PARTY");
 }
 
-void Party::start_music() {
+void Party::start_music(const Instance& host) {
   constexpr Color amber = 969215;
   put_out(lamp_);
-  lights_[0] = turning_light(host_, amber, 1, false);
-  lights_[1] = turning_light(host_, color::red, 0, true);
+  lights_[0] = turning_light(host, amber, 1, false);
+  lights_[1] = turning_light(host, color::red, 0, true);
   sound::pause(level_music_playing());
   sound::play(music);
   let_dance(true);
   hold_.take();
-  rave_ = true;
+  rave = true;
 }
 
 // Two copies flicker against each other.
@@ -130,11 +130,11 @@ void Party::end() {
   let_dance(false);
   sound::resume(level_music_playing());
   hold_.give_back();
-  timer_ = 0;
-  used_ = rave_ = false;
+  timer = 0;
+  used = rave = false;
 }
 
 void Party::clear_away() {
   put_out(lamp_);
-  if (rave_) end();
+  if (rave) end();
 }
