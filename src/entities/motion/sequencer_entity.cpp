@@ -99,10 +99,12 @@ void for_members(const std::vector<const ObjectType*>& types, const std::string&
 
 std::vector<SequencerEntity::Crew> SequencerEntity::crews() {
   return {
-      {{&NPCObject::type()}, e_slave_npc, e_jump_npc, e_move_npc, state_of_gait(e_move_npc_type), e_term_move_npc, npc_},
-      {{&EnemyObject::type(), &MonsterLanternObject::type()}, e_slave_monst, e_jump_monst, e_move_monst, NPCObject::walking,
-       e_term_move_monst, monst_},
-      {{&EnemyBaseObject::type()}, e_slave_any, e_jump_any, e_move_any, NPCObject::walking, e_term_move_any, any_},
+      {{&NPCObject::type()},
+       e_slave_npc, e_jump_npc, e_move_npc, state_of_gait(e_move_npc_type), e_term_move_npc, npc_},
+      {{&EnemyObject::type(), &MonsterLanternObject::type()},
+       e_slave_monst, e_jump_monst, e_move_monst, NPCObject::walking, e_term_move_monst, monst_},
+      {{&EnemyBaseObject::type()},
+       e_slave_any, e_jump_any, e_move_any, NPCObject::walking, e_term_move_any, any_},
   };
 }
 
@@ -151,7 +153,7 @@ void SequencerEntity::begin() {
   bool anybody = false;
   if (e_sequence_on) {
     anybody |= send_player(point_named(e_move_player));
-    anybody |= send_camera(e_move_cam == "!Player" ? first<PlayerObject>() : static_cast<Instance*>(point_named(e_move_cam)));
+    anybody |= send_camera(camera_goal(point_named(e_move_cam)));
     anybody |= follow_with_camera();
   }
   for (Crew& crew : crews()) anybody |= send(crew, point_named(crew.way));
@@ -182,8 +184,9 @@ void SequencerEntity::put_everybody() {
 }
 
 void SequencerEntity::jump_camera() {
-  const Instance* place = first_called(e_jump_cam, {&PlayerObject::type(), &EntityObject::type(), &EnemyBaseObject::type(),
-                                                    &ItemObject::type(), &CorpseObject::type(), &SoulObject::type()});
+  const Instance* place =
+      first_called(e_jump_cam, {&PlayerObject::type(), &EntityObject::type(), &EnemyBaseObject::type(),
+                                &ItemObject::type(), &CorpseObject::type(), &SoulObject::type()});
   auto* scene = first<ScriptedSequenceObject>();
   if (!place || !scene) return;
   scene->put_at(place->x, place->y);
@@ -223,6 +226,11 @@ void SequencerEntity::take_off(PlayerObject& player) {
   player_is_suspected_in_teleportation = 30;
 }
 
+const Instance* SequencerEntity::camera_goal(const EntityObject* point) const {
+  if (e_move_cam == "!Player") return first<PlayerObject>();
+  return point;
+}
+
 bool SequencerEntity::send_camera(const Instance* point) {
   auto* scene = first<ScriptedSequenceObject>();
   e_term_move_camera = scene && point;
@@ -237,8 +245,9 @@ bool SequencerEntity::follow_with_camera() {
     let_camera_go();
     return false;
   }
-  const Instance* followed = first_called(e_follow_cam, {&PlayerObject::type(), &EnemyBaseObject::type(), &EntityObject::type(),
-                                                         &ItemObject::type(), &SoulObject::type(), &CorpseObject::type()});
+  const Instance* followed =
+      first_called(e_follow_cam, {&PlayerObject::type(), &EnemyBaseObject::type(), &EntityObject::type(),
+                                  &ItemObject::type(), &SoulObject::type(), &CorpseObject::type()});
   if (!followed) return false;
   for (ScriptedSequenceObject& scene : all<ScriptedSequenceObject>()) scene.customFollow = followed;
   return true;
@@ -287,7 +296,8 @@ void SequencerEntity::lead_player() {
 // It may stop a little short of its goal.
 void SequencerEntity::lead_camera() {
   auto* scene = first<ScriptedSequenceObject>();
-  if (scene && (scene->spd != 0 || distance_between(scene->x, scene->y, scene->xx, scene->yy) >= 2 * e_move_cam_spd)) return;
+  const double near = 2 * e_move_cam_spd;
+  if (scene && (scene->spd != 0 || distance_between(scene->x, scene->y, scene->xx, scene->yy) >= near)) return;
   if (send_camera(scene ? point_after(scene->wpt) : nullptr)) return;
   if (scene) scene->wpt = {};
 }
@@ -383,12 +393,14 @@ void SequencerEntity::go_on_after_load() {
   if (PlayerObject* player = first<PlayerObject>(); player && e_term_move_player)
     send_player(nearest_point(e_move_player, player->xx, player->yy));
   if (auto* scene = first<ScriptedSequenceObject>(); scene && e_term_move_camera)
-    send_camera(e_move_cam == "!Player" ? first<PlayerObject>() : static_cast<Instance*>(nearest_point(e_move_cam, scene->x, scene->y)));
+    send_camera(camera_goal(nearest_point(e_move_cam, scene->x, scene->y)));
   if (e_sequence_on) follow_with_camera();
   for (Crew& crew : crews()) {
     if (!crew.moving) continue;
     EntityObject* point = nullptr;
-    for_members(crew.types, crew.name, [&](EnemyBaseObject& creature) { point = nearest_point(crew.way, creature.xx, creature.yy); });
+    for_members(crew.types, crew.name, [&](EnemyBaseObject& creature) {
+      point = nearest_point(crew.way, creature.xx, creature.yy);
+    });
     send(crew, point);
   }
 }

@@ -88,6 +88,7 @@ class SequencerEntity : public EntityObject {
   void jump_camera();
 
   bool send_player(EntityObject* point);
+  const Instance* camera_goal(const EntityObject* point) const;  // the player, or else that point of its way
   bool send_camera(const Instance* point);
   bool send(Crew& crew, EntityObject* point);
   bool follow_with_camera();

@@ -105,7 +105,7 @@ void DialogueEntity::read_pages() {
   texts_.erase(texts_.begin() + static_cast<std::ptrdiff_t>(count), texts_.end());
   page_number = static_cast<int>(count);
   page = std::min(page, page_number - 1);
-  draw_char = std::min<double>(draw_char, texts_[static_cast<std::size_t>(page)].length());
+  draw_char = std::min<double>(draw_char, shown_page().length());
 }
 
 void DialogueEntity::read_options() {
@@ -133,8 +133,9 @@ void DialogueEntity::type_letters() {
     e_sound_begin = external_audio_begin_.play_precache(e_sound_begin, e_assets_folder, {.on_emitter = true});
     timer_sound_ = e_sound_pause;
   }
-  const DialoguePage& text = texts_[static_cast<std::size_t>(page)];
-  const double before = std::exchange(draw_char, std::clamp<double>(draw_char + global::delta_speed * e_text_spd, 0, text.length()));
+  const DialoguePage& text = shown_page();
+  const double before = draw_char;
+  draw_char = std::clamp<double>(before + global::delta_speed * e_text_spd, 0, text.length());
   if (page_is_typed()) end_sound_is_due_ = true;
 
   // As long as the position stays on a mark, that mark makes it pause again.
@@ -182,7 +183,7 @@ bool DialogueEntity::textbox_flip() {
       draw_char = 0;
     }
   } else if (e_diag_skip && draw_char > 0) {
-    draw_char = texts_[static_cast<std::size_t>(page)].length();
+    draw_char = shown_page().length();
     e_sound_end = external_audio_end_.play_precache(e_sound_end, e_assets_folder, {.on_emitter = true});
   }
   return true;

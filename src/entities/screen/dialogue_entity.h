@@ -112,7 +112,8 @@ class DialogueEntity : public EntityObject {
     std::string text, target;
   };
 
-  bool page_is_typed() const { return !texts_.empty() && draw_char == texts_[static_cast<std::size_t>(page)].length(); }
+  const DialoguePage& shown_page() const { return texts_[static_cast<std::size_t>(page)]; }
+  bool page_is_typed() const { return !texts_.empty() && draw_char == shown_page().length(); }
   LetterMotion letter_motion() const;
   bool is_covered() const;
 
