@@ -1,9 +1,5 @@
 -- Gas poisons whoever stands in it; the darkness takes the mind, and the flashlight burns it away.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(3)
-local player = first("obj_Player")
+local player = require("hall").open()
 
 create("obj_gas", player.x, player.y)
 frames(60)

@@ -1,10 +1,6 @@
 -- What weapons do to monsters, and what a kill counts.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(3)
+local player = require("hall").open()
 global.cheat_godmode = true
-local player = first("obj_Player")
 
 -- Hits a monster at the player's side and answers its health, and what sort of corpse there is.
 local function hit(case)

@@ -1,10 +1,6 @@
 -- A horde that chases the player round a pillar stays a horde: nobody stands in another or in a wall.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(3)
+local player = require("hall").open()
 global.cheat_godmode = true
-local player = first("obj_Player")
 local x, y = player.x, player.y
 local pillar = create("obj_legacy_wall", x - 90, y - 12, {image_yscale = 1.5})
 for i = 0, 11 do

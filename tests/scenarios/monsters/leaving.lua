@@ -1,10 +1,6 @@
 -- Monsters leave what they carry, and set off their targets, when they go in play; never when the player leaves.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(3)
+local player = require("hall").open()
 global.cheat_godmode = true
-local player = first("obj_Player")
 
 local function times_in_log(text)
   local _, times = log():gsub(text, "")

@@ -1,9 +1,5 @@
 -- During sorcery the souls of the dead show; the use key saves one, and only once.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(3)
-local player = first("obj_Player")
+local player = require("hall").open()
 global.player_sanity, global.player_maniac_score = 50, 4
 local corpse = create("obj_corpse", player.x + 20, player.y, {sprite_index = "spr_MonsterDeath"})
 

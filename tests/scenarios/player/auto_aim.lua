@@ -1,12 +1,8 @@
 -- Auto-aim takes the nearest monster, and walks through the others as they stand on the screen.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(5)
+local player = require("hall").open()
 global.config_controls = 0
 global.inventory_fireball, global.current_spell = true, 1
 global.cheat_notarget = true
-local player = first("obj_Player")
 local monsters = {}
 for name, place in pairs{left = {-90, 0}, near = {40, 10}, above = {70, -40}, below = {76, 40}} do
   monsters[name] = create("obj_monster_wandering", player.x + place[1], player.y + place[2])

@@ -1,10 +1,6 @@
 -- The rule of damage checks itself, and leaves the running game as it was.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(5)
+local player = require("hall").open()
 global.player_sanity = 64
-local player = first("obj_Player")
 player.player_sigil_buff = 0.5
 global.game_freeze = true
 console "rut"

@@ -1,9 +1,5 @@
 -- The mouse fights and teleports in the shooter scheme, and walks in the RPG scheme.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(5)
-local player = first("obj_Player")
+local player = require("hall").open()
 player.x, player.y, player.xx, player.yy = 300, 400, 300, 400
 global.inventory_fireball, global.inventory_plasma, global.inventory_teleport, global.current_spell = true, true, true, 1
 mouse.move(300, 120)

@@ -1,9 +1,5 @@
 -- What lies on the floor heals, arms and opens doors.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(5)
-local player = first("obj_Player")
+local player = require("hall").open()
 local function take(kind, values)
   values = values or {}
   values.e_auto_pickup = true

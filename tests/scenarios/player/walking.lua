@@ -1,9 +1,5 @@
 -- The player walks under every control scheme, and monsters hear how loudly.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(5)
-local player = first("obj_Player")
+local player = require("hall").open()
 local classic, rpg, shooter = 0, 1, 2
 global.config_controls = shooter
 

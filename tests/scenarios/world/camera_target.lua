@@ -1,8 +1,5 @@
 -- What the camera looks at during a sequence: someone it follows, or else the way to a waypoint.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go("rm_entitytest")
-frames(5)
+require("hall").open()
 local director, level = first("obj_scriptedSequence"), first("obj_controller")
 frames(1)
 near(director.x, level.x, 2, "without a sequence it sits on the camera")
