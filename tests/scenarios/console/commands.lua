@@ -3,7 +3,7 @@ start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_entitytest"
 frames(20)
-local function told(text) return table.concat(boxes(), "\n"):find(text, 1, true) end
+local told = require("answers").told
 local function works(line)
   console(line)
   local result = global.last_console_command_result

@@ -1,11 +1,8 @@
 -- What the console writes comes back: the game, the preferences, the level and its entities, and lists of names.
+local answers = require "answers"
+local works, told = answers.works, answers.told
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
-local function told(text) return table.concat(boxes(), "\n"):find(text, 1, true) end
-local function works(line)
-  console(line)
-  return global.last_console_command_result
-end
 expect(not works "save" and not global.game_freeze, "there is nothing to save in the menu")
 expect(not works "load" and told "There is no save file to load", "nor to load")
 
@@ -40,7 +37,7 @@ local function counters()
 end
 create("ent_counter", 50, 50, {e_name = "kept", e_counter = 5})
 expect(works "save entities" and exists "rm_level_mansion_entities", "saved")
-expect(read "rm_level_mansion_entities":sub(-1) == "\0" or #read "rm_level_mansion_entities" > 100, "whole")
+expect(read "rm_level_mansion_entities":sub(-1) == "\0", "whole")
 create("ent_counter", 50, 50, {e_name = "late"})
 expect(works "load entities" and counters() == "kept", "as saved: " .. counters())
 write("rm_level_mansion_entities", '{"ent_counter_num":1,"ent_counter_data":[{"x":1}]}')

@@ -1,5 +1,7 @@
 -- Scripts bring prefabs into every level, and change what one random run draws.
 local tiled = require "tiled"
+local answers = require "answers"
+local works, told = answers.works, answers.told
 local function prefab(name)
   return tiled.map{width = 10, height = 5, layers = {tiled.things{{"ent_counter", 8, 16, properties = {e_name = name .. "{unique_id}"}}}}}
 end
@@ -28,7 +30,6 @@ local function guests()
   end
   return table.concat(places, "; ")
 end
-local function told(text) return table.concat(boxes(), "\n"):find(text, 1, true) end
 
 local width = 10 * 16
 for visit, level in ipairs{"rm_entitytest", "rm_level_cave"} do
@@ -43,10 +44,6 @@ expect(not exists "save/nocthera_progress1.nsave", "no script replaces a saved g
 
 -- Typed lines mean the save directory.
 console "sv_cheats"
-local function works(line)
-  console(line)
-  return global.last_console_command_result
-end
 expect(works "generate empty save file" and exists "save/nocthera_progress1.nsave", "the player may")
 expect(works "inject !prefab_mine" and guests():find "mine", "typed")
 expect(not works "inject !prefab_mine ?/ perhaps" and told 'Wrong value in "make_unique"', "neither yes nor no")

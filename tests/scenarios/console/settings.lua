@@ -1,11 +1,8 @@
 -- Settings at a word, without a menu.
+local works = require("answers").works
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
 expect(global.config_track_entities == 0, "nobody is tracked")
-local function works(line)
-  console(line)
-  return global.last_console_command_result
-end
 expect(not works "music", "a menu has no level to silence")
 
 -- Asking for what is in force ends it. The file tells when it was written.

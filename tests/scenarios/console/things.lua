@@ -1,14 +1,11 @@
 -- Map makers deal the things of a level anew, exchange them, and change what random runs draw.
+local answers = require "answers"
+local works, told = answers.works, answers.told
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_level_mansion"
 frames(10)
 console "sv_cheats"
-local function told(text) return table.concat(boxes(), "\n"):find(text, 1, true) end
-local function works(line)
-  console(line)
-  return global.last_console_command_result
-end
 local function places(type_name)
   local taken, kinds = {}, {}
   for _, thing in ipairs(all(type_name)) do
@@ -32,7 +29,7 @@ expect(changed > 3, "other things lie there")
 frames(5)
 expect(global.stats_items == items, "nobody has found one")
 
-expect(works "shuffle obj_enemy_base -keep monster_hp spawnhp" or told 'doesn\'t have "spawnhp"', "as the help says")
+expect(works "shuffle obj_enemy_base -keep monster_hp spawnhp", "as the help says")
 create("obj_item_plant", 100, 100)
 create("obj_key", 120, 100)
 expect(not works "shuffle obj_item obj_key -keep nothing_here" and told 'doesn\'t have "nothing_here" property', "missing")

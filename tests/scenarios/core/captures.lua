@@ -27,7 +27,7 @@ for name, file in pairs(taken) do
   key.press "f3"
   frames(30)
   expect(capturing() and count "obj_dev_gameconsole" == 0, "nothing comes between")
-  local left = wait_until(function() return not capturing() end, 30)
+  wait_until(function() return not capturing() end, 30)
   expect(size(file) == "1056 by 816", file .. " shows the whole room: " .. size(file))
 end
 expect(size "rm_entitytest_down.png" == "1056 by 816", "the floor, too")
