@@ -13,7 +13,7 @@ GLOBAL_OF_PLAYER(double, config_sound, 0.5)  // gains, 0 to 1
 GLOBAL_OF_PLAYER(double, config_music, 0.5)
 GLOBAL_OF_PLAYER(double, config_voice, 0.5)
 GLOBAL_OF_PLAYER(int, config_controls, 2)  // a control_scheme
-GLOBAL_OF_PLAYER(int, config_hud, 1)       // style, 0 to 7
+GLOBAL_OF_PLAYER(int, config_hud, 1)       // a hud_style
 GLOBAL_OF_PLAYER(bool, config_hints, true)
 GLOBAL_OF_PLAYER(int, config_language, 0)     // always a known language
 GLOBAL_OF_PLAYER(bool, config_windowed, false)
@@ -48,6 +48,9 @@ GLOBAL_OF_PLAYER(bool, config_mobile_joystic_locked, false)
 
 namespace control_scheme {
 enum : int { classic, rpg, shooter };
+}
+namespace hud_style {  // the advanced ones give the health a bar of its own
+enum : int { disabled, classic, classic_advanced, simplified, accurate, abstract, hd, hd_advanced };
 }
 namespace language {
 enum : int { english, russian, french, belarusian, polish, ukrainian, german, hungarian, czech, spanish, norwegian };

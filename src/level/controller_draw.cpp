@@ -5,9 +5,6 @@
 #include "core/globals_time.h"
 #include "core/hands_now.h"
 #include "core/preferences.h"
-#include "enemies/corpse_object.h"
-#include "enemies/enemy_object.h"
-#include "enemies/npc_object.h"
 #include "enemies/slime_object.h"
 #include "level/controller_object.h"
 #include "level/developer_pages.h"
@@ -156,63 +153,6 @@ void draw_fireworks() {
     draw::sprite("spr_firework", firework.image_indexx, firework.x, firework.y, {.tint = firework.firework_color});
 }
 
-// ---- Health above monsters' heads ----
-
-constexpr double bar_height = 18, number_height = 24;
-constexpr int empty_bar = 11;
-
-template <class Draw>
-void above_fresh_corpses(Draw draw) {
-  for (const CorpseObject& corpse : all<CorpseObject>())
-    if (corpse.image_index < 1 && corpse.sprite_index != Sprite("spr_fleshGore") &&
-        corpse.sprite_index != Sprite("spr_snowmanCorpse"))
-      draw(corpse.x, corpse.y);
-}
-
-void draw_health_bars(ControllerObject& level, Sprite bar) {
-  for (const ObjectType* type : {&EnemyObject::type(), &NPCObject::type()}) level.hud_draw_monsterhp(bar, *type);
-  above_fresh_corpses([&](double x, double y) { draw::sprite(bar, empty_bar, x, y - bar_height); });
-}
-
-void draw_large_health_bars(ControllerObject& level) {
-  for (const ObjectType* type : {&EnemyObject::type(), &NPCObject::type()}) level.hud_draw_monsterhp_hd(*type);
-  static constexpr double size = 0.125;
-  above_fresh_corpses([](double x, double y) {
-    draw::sprite("spr_hud_monsterhp_hd_cell", 0, x, y - bar_height,
-                 {.xscale = size, .yscale = size, .tint = color::blue});
-    draw::sprite("spr_hud_monsterhp_hd_scale", empty_bar, x, y - bar_height, {.xscale = size, .yscale = size});
-    draw::sprite("spr_hud_monsterhp_hd_icon", 1, x, y - bar_height, {.xscale = size, .yscale = size});
-  });
-}
-
-void draw_health_numbers() {
-  const draw::Keep keep;
-  draw::set_font(global::font_mini);
-  draw::set_align(draw::Horizontal::center);
-  const auto draw_number = [](const EnemyBaseObject& monster) {
-    constexpr double healthy_green = 96;
-    const double share = monster.spawnHp > 0 ? monster.monster_hp / monster.spawnHp : monster.monster_hp > 0 ? 1 : 0;
-    draw::set_color(color::hsv(clamped(round_half_even(share * healthy_green), 0, 255), 255, 255));
-    draw::text(monster.x, monster.y - number_height, text_of(round_half_even(monster.monster_hp)));
-  };
-  for (const EnemyObject& monster : all<EnemyObject>()) draw_number(monster);
-  for (const NPCObject& npc : all<NPCObject>()) draw_number(npc);
-  draw::set_color(color::silver);
-  above_fresh_corpses([](double x, double y) { draw::text(x, y - number_height, "##"); });
-}
-
-void draw_health(ControllerObject& level) {
-  switch (global::config_hud) {
-    case 1:
-    case 2: return draw_health_bars(level, "spr_hud_monsterhp_classic");
-    case 3:
-    case 5: return draw_health_bars(level, "spr_hud_monsterhp_simple");
-    case 4: return draw_health_numbers();
-    case 6:
-    case 7: return draw_large_health_bars(level);
-  }
-}
-
 void draw_scores() {
   const draw::Keep keep;
   draw::set_font(global::font_mini);
@@ -266,7 +206,7 @@ void ControllerObject::draw() {
     for (const InteractionMarker& marker : interactions)
       draw::sprite("spr_gui_interaction", marker.type, marker.x, marker.y, {.alpha = chance::real(0.75, 1)});
     draw_teleport_hint();
-    if (hud.hud_term_monsterhp) draw_health(*this);
+    if (hud.hud_term_monsterhp) draw_health();
     draw_scores();
     draw_cursor();
   } else {

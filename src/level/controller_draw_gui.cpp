@@ -68,6 +68,39 @@ void draw_blood_curtain(double back, double front) {
   draw::sprite("spr_bloodscreen", 1, 0, -32, {.yscale = front});
 }
 
+void draw_powers_and_dangers(const Powers& powers, const Feelings& feelings) {
+  using namespace global;
+  if (rune_quad) fill_screen(color::blue, 0.1);
+  if (rune_protection) fill_screen(color::orange, 0.1);
+  if (rune_nuke) draw_nuke_glow(powers.nuke_L, powers.nuke_R);
+  draw_lantern_danger();
+  if (feelings.maniac_screen_draw)
+    draw::sprite("spr_maniacScreen", 0, 0, 0, {.alpha = feelings.maniac_screen_alpha * maniac_hud_transparency});
+  if (sorcery_progress) draw::sprite("spr_sorceryScreen", 0, 0, 0, {.alpha = powers.sorceryAlpha});
+}
+
+void draw_suffering(Feelings& feelings, const Death& death, bool player_alive) {
+  using namespace global;
+  feelings.overlay_wounds.draw();
+  feelings.overlay_toxins.draw();
+  feelings.agony_wounds.draw();
+  feelings.agony_toxins.draw();
+  if (player_health <= 0) draw_blood_curtain(death.bloodscreen_scaleA, death.bloodscreen_scaleB);
+  if (feelings.pain_alpha > 0) fill_screen(color::rgb(255, feelings.painRGB, feelings.painRGB), 1, Blend::multiply);
+  if (feelings.protecAlpha > 0) fill_screen(color::orange, feelings.protecAlpha, Blend::add);
+  if (!player_alive) {
+    fill_screen(death.death_screen_color, 1, Blend::multiply);
+    if (death.timerToDeath <= 0) fill_screen(color::red, death.deathAlpha);
+  }
+  if (feelings.player_infection_term)
+    draw::sprite("spr_hurtscreen", chance::whole(0, 3), 0, 0, {.tint = color::black, .alpha = chance::real(0.5, 0.75)});
+  if (feelings.infection_alpha > 0) {
+    draw::sprite("spr_infectionSplash", feelings.infection_image, 0, 0, {.alpha = feelings.infection_alpha});
+    feelings.infection_alpha -= 0.02 * delta_speed;
+  }
+  if (lantern_death) fill_screen(color::white, death.lanternAlpha);
+}
+
 void draw_grain(double frame) {
   const draw::Keep keep;
   draw::set_blend(draw::Factor::destination_color, draw::Factor::one);  // it brightens what is bright
@@ -81,36 +114,8 @@ void ControllerObject::draw_gui() {
   using namespace global;
   draw::sprite("spr_panicPulse", feelings.panicPulseAmnim, 0, 0, {.xscale = 320, .yscale = 240, .tint = color::red});
   if (!game_freeze && feelings.panic_screamer) draw_panic_screamer();
-
-  // Powers and dangers.
-  if (rune_quad) fill_screen(color::blue, 0.1);
-  if (rune_protection) fill_screen(color::orange, 0.1);
-  if (rune_nuke) draw_nuke_glow(powers.nuke_L, powers.nuke_R);
-  draw_lantern_danger();
-  if (feelings.maniac_screen_draw)
-    draw::sprite("spr_maniacScreen", 0, 0, 0, {.alpha = feelings.maniac_screen_alpha * maniac_hud_transparency});
-  if (sorcery_progress) draw::sprite("spr_sorceryScreen", 0, 0, 0, {.alpha = powers.sorceryAlpha});
-
-  // Wounds, pain and death.
-  feelings.overlay_wounds.draw();
-  feelings.overlay_toxins.draw();
-  feelings.agony_wounds.draw();
-  feelings.agony_toxins.draw();
-  if (player_health <= 0) draw_blood_curtain(death.bloodscreen_scaleA, death.bloodscreen_scaleB);
-  if (feelings.pain_alpha > 0) fill_screen(color::rgb(255, feelings.painRGB, feelings.painRGB), 1, Blend::multiply);
-  if (feelings.protecAlpha > 0) fill_screen(color::orange, feelings.protecAlpha, Blend::add);
-  if (!player_alive_term) {
-    fill_screen(death.death_screen_color, 1, Blend::multiply);
-    if (death.timerToDeath <= 0) fill_screen(color::red, death.deathAlpha);
-  }
-  if (feelings.player_infection_term)
-    draw::sprite("spr_hurtscreen", chance::whole(0, 3), 0, 0, {.tint = color::black, .alpha = chance::real(0.5, 0.75)});
-  if (feelings.infection_alpha > 0) {
-    draw::sprite("spr_infectionSplash", feelings.infection_image, 0, 0, {.alpha = feelings.infection_alpha});
-    feelings.infection_alpha -= 0.02 * delta_speed;
-  }
-  if (lantern_death) fill_screen(color::white, death.lanternAlpha);
-
+  draw_powers_and_dangers(powers, feelings);
+  draw_suffering(feelings, death, player_alive_term);
   if (config_noise) draw_grain(hud.noise);
   if (collect_alpha > 0) {
     fill_screen(color::olive, collect_alpha);

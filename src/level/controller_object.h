@@ -98,6 +98,7 @@ class ControllerObject : public Instance {
   void fade_level();
   void watch_for_achievements();
   void cull();
+  void draw_health();
   void follow_player();
   void follow(double x, double y, double inertia);
   void place_view();

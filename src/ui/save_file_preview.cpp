@@ -15,7 +15,6 @@
 #include "text/statistics.h"
 #include "ui/fitted_text.h"
 #include "ui/hud/hd_art.h"
-#include "ui/hud/hud_style.h"
 #include "ui/hud/vitals_bars.h"
 
 namespace {

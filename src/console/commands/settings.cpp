@@ -22,6 +22,10 @@ bool set_preference(int& preference, int value) {
 bool next_value(int& preference, int last) {
   return set_preference(preference, preference < last ? preference + 1 : 0);
 }
+bool toggle_advanced_hd(ConsoleLine&) {
+  using namespace hud_style;
+  return set_preference(config_hud, config_hud == hd ? hd_advanced : hd);
+}
 bool toggle_preference(bool& preference) {
   preference = !preference;
   config_save();
@@ -100,8 +104,8 @@ const ConsoleCommands table{{
     {.words = {"mob dev", "mobile developer"},
      .run = [](ConsoleLine&) { return toggle_preference(config_mobile_developer_mode); }},
     {.words = {"developer", "хозяин", "разраб", "dev"}, .run = toggle_developer},
-    {.words = {"hud"}, .run = [](ConsoleLine&) { return next_value(config_hud, 7); }},
-    {.words = {"hud hd"}, .run = [](ConsoleLine&) { return set_preference(config_hud, config_hud == 6 ? 7 : 6); }},
+    {.words = {"hud"}, .run = [](ConsoleLine&) { return next_value(config_hud, hud_style::hd_advanced); }},
+    {.words = {"hud hd"}, .run = toggle_advanced_hd},
     {.words = {"mus", "music", "муз", "музыка"}, .run = toggle_silence},
     {.words = {"ignore errors", "ignoreerrs", "ignorecustom", "ignore custom", "без ошибок"},
      .run = [](ConsoleLine&) { return toggle_preference(config_ignoreerrs); }},

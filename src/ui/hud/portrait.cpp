@@ -12,7 +12,6 @@
 #include "runtime/sprites.h"
 #include "ui/hud/hd_art.h"
 #include "ui/hud/hud_parts.h"
-#include "ui/hud/hud_style.h"
 #include "ui/hud/run_marks.h"
 #include "ui/hud/vitals_bars.h"
 

@@ -3,9 +3,9 @@
 #include <cmath>
 
 #include "console/globals_cheats.h"
+#include "core/preferences.h"
 #include "player/globals_player.h"
 #include "ui/hud/hd_art.h"
-#include "ui/hud/hud_style.h"
 
 namespace {
 
