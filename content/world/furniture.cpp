@@ -143,6 +143,25 @@ void make_furniture(Workshop& workshop) {
     s.box(-9, -10, 8, 7, 5, 1, linen), s.box(-7, -9, 9, 7, 5, 1, Stuff(frost, -1));
     s.drum(6, -7, 8, 2, 2, linen);
   });
+  // A museum's: what lies in it is seen through the panes.
+  workshop.mask("spr_glassCase", "box:0,20,35,45");
+  workshop.draw("spr_glassCase", 1, 36, 46, 18, 44, [](Canvas& c, int) {
+    c.box(1, 34, 34, 11, 3, wood);
+    for (int x : {1, 33}) c.rect(x, 6, 2, 28, brass[2]), c.rect(x, 6, 1, 28, brass[3]);
+    c.rect(1, 4, 34, 3, brass[2]), c.rect(1, 4, 34, 1, brass[4]), c.rect(1, 32, 34, 2, brass[1]);
+    for (int pane = 0; pane < 3; ++pane) c.line(6 + pane * 4, 16 - pane * 3, 10 + pane * 5, 8, snow[3]);
+    c.line(24, 30, 30, 22, snow[2]);
+    c.frame(0, 3, 36, 43, ink);
+  });
+  // Set, and sprung.
+  workshop.draw("spr_mousetrap", 2, 18, 12, 9, 10, [](Canvas& c, int frame) {
+    c.box(1, 4, 16, 6, 2, wood);
+    c.rect(3, 5, 2, 2, brass[4]);
+    for (int y : {4, 8}) c.line(9, y, frame ? 4 : 14, y, iron[4]);
+    c.rect(frame ? 3 : 14, 4, 1, 5, iron[4]), c.rect(8, 4, 2, 5, iron[3]);
+    if (frame) c.rect(4, 8, 5, 2, blood[3]);
+    c.outline(ink);
+  });
   auto dining_chair = [&](Solid& s) { chair(s, oak, red_cloth, 20); };
   workshop.build("spr_cycler_diningChairF", dining_chair);
   workshop.build("spr_cycler_diningChairB", [&](Solid& s) {

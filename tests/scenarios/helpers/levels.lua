@@ -32,10 +32,13 @@ local function play_five_notes()
     frames(10)
   end
 end
+local function complete_the_collection()
+  if not global.gamemode_arcade then walker.carry{"Newspaper", "Mousetrap", "Notes"} end
+end
 local function sit_down_with_friends() walker.to({x = 888, y = 640}, "to the table in hell") frames(60) end
 
 local ways = {
-  mansion = {"steel", "brass", "copper"},
+  mansion = {"steel", "brass", complete_the_collection, "copper"},
   industrial = {"steel", "brass", "copper", exit = "obj_illusionary_purpleShtoraB"},  -- a curtain hides the theatre
   balet = {},
   cave = {"steel", "brass", "copper"},

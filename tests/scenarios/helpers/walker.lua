@@ -153,4 +153,18 @@ function walker.fall_into(goal)
   key.release "w"
 end
 
+-- Takes things and puts each where its shadow waits. What lies side by side is taken at once.
+function walker.carry(things)
+  for _, verb in ipairs{"Take", "Put"} do
+    for _, thing in ipairs(things) do
+      local there = way.place_of(verb .. thing)
+      if there then
+        walker.to({x = there.x, y = there.y + 14}, verb .. " " .. thing)
+        key.press "enter"
+        frames(30)
+      end
+    end
+  end
+end
+
 return walker

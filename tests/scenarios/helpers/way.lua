@@ -4,7 +4,6 @@ local way = {}
 local step = 8                                              -- pixels between two places to stand on
 local body = {left = -6, top = -4, right = 6, bottom = 16}  -- the player's, round their position
 local solid = {obj_legacy_wall = true, obj_legacy_halfwall = true, obj_cyclerwall = true, obj_cyclerwall_solid = true}
-local sizes = {obj_cyclerwall = {16, 16}, obj_cyclerwall_solid = {20, 26}}
 local keys = {obj_door_steel = "inventory_key_steel", obj_door_brass = "inventory_key_brass",
               obj_door_copper = "inventory_key_copper"}
 local keys_by_number = {"inventory_key_steel", "inventory_key_brass", "inventory_key_copper"}
@@ -44,11 +43,10 @@ local function obstacles(known, hopes)
     end
   end
   local blocked = setmetatable({}, {__index = known.walls})
-  for type, size in pairs(sizes) do  -- also what was put there since
+  for _, type in ipairs{"obj_cyclerwall", "obj_cyclerwall_solid"} do  -- also what was put there since
     for _, wall in ipairs(all(type)) do
       if wall.type == type then
-        block(blocked, known.columns, wall.x, wall.y, wall.x + size[1] * wall.image_xscale,
-              wall.y + size[2] * wall.image_yscale)
+        block(blocked, known.columns, wall.bbox_left, wall.bbox_top, wall.bbox_right, wall.bbox_bottom)
       end
     end
   end

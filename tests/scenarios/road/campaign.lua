@@ -97,19 +97,8 @@ expect(global.inventory_key_copper, "the copper key is the player's")
 look_at_map "the upper floor"
 
 -- She lays the table, opens a present, and is alone in a dark house.
-local function use_all(verb)
-  for _, thing in ipairs{"Plates", "WineGlasses", "Soup", "Tangerines", "WineBottle"} do
-    local there = named(verb .. thing)  -- what stands side by side is taken at once
-    if there then
-      walker.to({x = there.x, y = there.y + 14}, verb .. " " .. thing)
-      press "enter"
-      frames(30)
-    end
-  end
-end
 walker.to({x = 488, y = 640}, "into the gallery")
-use_all "Take"
-use_all "Put"
+walker.carry{"Plates", "WineGlasses", "Soup", "Tangerines", "WineBottle"}
 expect(global.storage06 == 3, "the feast is the last stage")
 walker.to({x = 494, y = 400}, "to her place")
 press "enter"

@@ -12,8 +12,12 @@ walker.fetch "obj_key_steel"
 expect(global.inventory_key_steel, "the steel key lies in the dining room")
 walker.fetch "obj_key_brass"
 expect(global.inventory_key_brass, "the brass key lies in the cellar")
+walker.to("obj_key_copper", "to the curator's collection")
+expect(named "GlassCase", "the copper key lies under glass")
+walker.carry{"Newspaper", "Mousetrap", "Notes"}
+expect(not named "GlassCase", "the case opens once the collection is complete")
 walker.fetch "obj_key_copper"
-expect(global.inventory_key_copper, "the copper key lies in the study")
+expect(global.inventory_key_copper, "the copper key is the player's")
 walker.to "obj_changelevel"
 wait_until(function() return first("obj_level_end") ~= nil or room() ~= "rm_level_mansion" end, 600)
 expect(global.level_next == "rm_level_industrial", "the way leads on")
