@@ -75,9 +75,10 @@ void EntityObject::fire_after_delay() {
   if (e_timer_delay <= 0) fire();
 }
 
-void EntityObject::fire() {
-  entity_target_activation(*this, e_target);
-  e_sound = external_audio.play_precache(e_sound, e_assets_folder, {});
+void EntityObject::fire() { entity_target_activation(*this, e_target); }
+
+void EntityObject::play_sound(const ExternalAssetAudio::How& how) {
+  e_sound = external_audio.play_precache(e_sound, e_assets_folder, how);
 }
 
 void EntityObject::retire() {

@@ -122,7 +122,8 @@ class EntityObject : public Instance {
   bool accept_call();  // ends activations that run in a circle, with a message
   bool cooling() const { return e_timer_refresh > 0 || (e_timer_refresh != 0 && e_refresh < 0); }
   void begin_firing();  // sets both timers; without a delay it fires at once
-  virtual void fire();  // the target, then the sound
+  virtual void fire();  // the target
+  void play_sound(const ExternalAssetAudio::How& how = {});  // e_sound
 
   // It has done its work and goes; its sound may be heard to the end.
   void retire();

@@ -16,3 +16,8 @@ void JobEntity::step() {
   }
   count_down();
 }
+
+void JobEntity::fire() {
+  EntityObject::fire();
+  play_sound();
+}

@@ -10,4 +10,5 @@ class JobEntity : public EntityObject {
 
  protected:
   void on_activate() override;
+  void fire() override;  // the target, then the sound
 };

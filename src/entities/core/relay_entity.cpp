@@ -11,3 +11,8 @@ void RelayEntity::step() {
   obey_request();
   count_down();
 }
+
+void RelayEntity::fire() {
+  EntityObject::fire();
+  play_sound();
+}

@@ -11,5 +11,6 @@ class RelayEntity : public EntityObject {
 
  protected:
   void on_activate() override;
+  void fire() override;  // the target, then the sound
   virtual bool lets_pass() { return true; }  // asked before the cooldown
 };

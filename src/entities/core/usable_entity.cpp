@@ -1,7 +1,6 @@
 #include "entities/core/usable_entity.h"
 
 #include "core/globals_game.h"
-#include "entities/targets.h"
 #include "level/use_marker.h"
 #include "player/player_object.h"
 #include "runtime/collision.h"
@@ -37,9 +36,3 @@ void UsableEntity::end(Hit& hit) const {
   else
     hit.spend();
 }
-
-void UsableEntity::play_sound() {
-  e_sound = external_audio.play_precache(e_sound, e_assets_folder, {.on_emitter = true});
-}
-
-void UsableEntity::fire() { entity_target_activation(*this, e_target); }

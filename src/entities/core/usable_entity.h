@@ -38,6 +38,5 @@ class UsableEntity : public PictureEntity {
   void be_set_off(Hit& hit);
   void end(Hit& hit) const;  // as the map wants it
 
-  void play_sound();  // from its place
-  void fire() override;  // the target alone: the sound belongs to the act
+  void play_sound_here() { play_sound({.on_emitter = true}); }
 };

@@ -17,7 +17,7 @@ void DestroyingEntity::entity_dojob() {
 void DestroyingEntity::destroy_targets() { entity_target_destroy(*this, e_destroy_target); }
 
 void DestroyingEntity::fire() {
-  EntityObject::fire();
+  JobEntity::fire();
   e_term_destroy = true;
 }
 

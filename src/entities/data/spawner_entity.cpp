@@ -57,7 +57,7 @@ void SpawnerEntity::endow(Instance& made) const {
 
 // Its sound came with the thing.
 void SpawnerEntity::fire() {
-  entity_target_activation(*this, e_target);
+  EntityObject::fire();
   e_term_destroy_ = true;
 }
 

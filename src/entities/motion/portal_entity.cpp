@@ -53,10 +53,7 @@ void PortalEntity::send(Creature& creature, bool arms) {
 
 // The player hears it wherever they come out.
 void PortalEntity::play_teleport(bool from_here) {
-  if (e_sound != "!Portal") {
-    e_sound = external_audio.play_precache(e_sound, e_assets_folder, {.on_emitter = from_here});
-    return;
-  }
+  if (e_sound != "!Portal") return play_sound({.on_emitter = from_here});
   const Sound portal = sound_of_portals();
   if (from_here)
     sound::play_at(x, y, portal, {}, sound_reach());

@@ -12,7 +12,6 @@
 #include "enemies/soul_object.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/motion/way.h"
-#include "entities/targets.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
@@ -141,8 +140,6 @@ void SequencerEntity::clean_up() {
   let_camera_go();
   Super::clean_up();
 }
-
-void SequencerEntity::fire() { entity_target_activation(*this, e_target); }
 
 // Setting out.
 

@@ -64,7 +64,6 @@ class SequencerEntity : public EntityObject {
  protected:
   void started() override;
   void on_activate() override;
-  void fire() override;
 
  private:
   // People or monsters of one name. All set out, and the leader decides when they have arrived.

@@ -5,7 +5,6 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/screen_anchors.h"
-#include "entities/targets.h"
 
 void CinematicEntity::initialize() {
   e_sprite.initialize();
@@ -21,7 +20,7 @@ void CinematicEntity::on_activate() {
 
 void CinematicEntity::begin() {
   use_whole_window(!e_cgi_frame);
-  e_sound = external_audio.play_precache(e_sound, e_assets_folder, {});
+  play_sound();
   e_progress = true;
 }
 
@@ -64,8 +63,6 @@ void CinematicEntity::run() {
   else
     stop();
 }
-
-void CinematicEntity::fire() { entity_target_activation(*this, e_target); }
 
 ScreenPlaces CinematicEntity::screen_places() const {
   return {.kind = ScreenKind::cinematic,

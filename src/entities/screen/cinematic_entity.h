@@ -26,7 +26,6 @@ class CinematicEntity : public EntityObject {
 
  protected:
   void on_activate() override;
-  void fire() override;
 
  private:
   void run();

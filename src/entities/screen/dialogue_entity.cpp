@@ -149,7 +149,7 @@ void DialogueEntity::type_letters() {
   }
   if (std::floor(before) == std::floor(draw_char) || letter == ' ' || timer_sound_ > 0) return;
   if (!e_sound_poly && sound::playing(external_audio.audio_instance)) return;
-  e_sound = external_audio.play_precache(e_sound, e_assets_folder, {});
+  play_sound();
   timer_sound_ = e_sound_pause;
 }
 
@@ -199,7 +199,7 @@ void DialogueEntity::close() {
 }
 
 void DialogueEntity::fire() {
-  entity_target_activation(*this, e_target);
+  Super::fire();
   entity_target_activation(*this, std::exchange(e_temp_option_target, ""));
 }
 

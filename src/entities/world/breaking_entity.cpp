@@ -11,7 +11,7 @@ BreakingEntity::BreakingEntity() {
 
 void BreakingEntity::on_activate() {
   if (!accept_call() || e_term_break) return;
-  play_sound();
+  play_sound_here();
   e_term_break = true;
   begin_firing();
 }

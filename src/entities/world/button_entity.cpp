@@ -13,7 +13,7 @@ ButtonEntity::ButtonEntity() {
 void ButtonEntity::on_activate() {
   if (!accept_call() || down()) return;
   e_sprite.image = 1;
-  play_sound();
+  play_sound_here();
   begin_firing();
 }
 

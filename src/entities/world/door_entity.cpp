@@ -123,7 +123,7 @@ void DoorEntity::move() {
 void DoorEntity::open_further() {
   const double open_frame = e_sprite.frames - 1;
   if (e_sprite.image < open_frame) {
-    if (e_sprite.image == 0) play_sound();
+    if (e_sprite.image == 0) play_sound_here();
     e_sprite.image += global::delta_speed * e_sprite.anim;
   }
   if (e_sprite.image < open_frame) return;
@@ -134,7 +134,7 @@ void DoorEntity::open_further() {
 
 void DoorEntity::close_further() {
   if (e_sprite.image > 0) {
-    if (e_sprite.image == e_sprite.frames - 1) play_sound();
+    if (e_sprite.image == e_sprite.frames - 1) play_sound_here();
     e_sprite.image = std::max(0.0, e_sprite.image - global::delta_speed * e_sprite.anim);
   }
   if (e_sprite.image == 0) finish(false);

@@ -148,7 +148,7 @@ void InteractEntity::step_frames(const Rule& rule, double last) {
 // Its target is fired only after a delay.
 void InteractEntity::act_without_animation() {
   entity_set_delay_and_refresh();
-  play_sound();
+  play_sound_here();
   e_activated = false;
 }
 
@@ -172,6 +172,6 @@ void InteractEntity::finish(const Rule& rule, bool fires) {
 
 void InteractEntity::entity_setchain() {
   if (!accept_call()) return;
-  play_sound();
+  play_sound_here();
   begin_firing();
 }

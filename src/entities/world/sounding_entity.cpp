@@ -1,7 +1,6 @@
 #include "entities/world/sounding_entity.h"
 
 #include "core/globals_game.h"
-#include "entities/targets.h"
 
 void SoundingEntity::sounding(ObjectType& type) {
   VariableDeclaration(type, "e_sound_type", &SoundingEntity::e_sound_type);
@@ -42,9 +41,7 @@ void SoundingEntity::entity_dojob() {
 void SoundingEntity::play(bool loop) {
   if (last_was_loop_) external_audio.stop();  // nobody else would end it
   last_was_loop_ = loop;
-  e_sound = external_audio.play_precache(
-      e_sound, e_assets_folder,
-      {.loop = loop, .kind = e_sound_type, .on_emitter = is_heard_from_its_place(), .fade_in = e_sound_fadeup});
+  play_sound({.loop = loop, .kind = e_sound_type, .on_emitter = is_heard_from_its_place(), .fade_in = e_sound_fadeup});
   e_term_chain = true;
 }
 
@@ -54,5 +51,3 @@ void SoundingEntity::entity_setchain() {
   e_term_chain = false;
   if (!cooling()) begin_firing();
 }
-
-void SoundingEntity::fire() { entity_target_activation(*this, e_target); }

@@ -21,7 +21,6 @@ class SoundingEntity : public EntityObject {
 
   void on_activate() override;
   void entity_dojob() override;
-  void fire() override;
 
  private:
   void play(bool loop);

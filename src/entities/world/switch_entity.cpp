@@ -17,7 +17,7 @@ void SwitchEntity::on_activate() {
   e_term_switch_on = !e_term_switch_on;
   entity_target_activation(*this, e_term_switch_on ? e_target_on : e_target_off);
   e_block = cooling();
-  play_sound();
+  play_sound_here();
 }
 
 void SwitchEntity::step() {

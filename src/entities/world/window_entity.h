@@ -28,6 +28,6 @@ class WindowEntity : public BreakingEntity {
   void on_activate() override {
     const bool was_whole = !e_term_break;
     Super::on_activate();
-    if (was_whole && e_term_break && e_delay <= 0) play_sound();
+    if (was_whole && e_term_break && e_delay <= 0) play_sound_here();
   }
 };
