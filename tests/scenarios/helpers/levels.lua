@@ -1,6 +1,7 @@
 -- How each level of the journey is won, with the keys and the mouse alone: its keys by their metal, its levers by their
 -- name, and what can't be walked.
 local walker = require "walker"
+local way = require "way"
 local levels = {}
 
 levels.order = {"intro", "mansion", "industrial", "balet", "cave", "crystal", "graveyard", "factory", "cathedral",
@@ -18,8 +19,17 @@ function levels.sit_through_the_scene()
   if global.sequence_enabled then levels.talk_until(nobody_speaks) end
 end
 
+-- In the arcade somebody else waits at the organ: lightning lies on the way to him.
+local function fight_at_the_organ()
+  for _ = 1, 10 do
+    if first "obj_item_shaft" then walker.fetch "obj_item_shaft" end
+  end
+  walker.to{x = 480, y = 700}
+  walker.shoot("obj_monster_nightmarish", "inventory_shaft")
+end
+
 local function listen_to_abel()
-  if global.gamemode_arcade then return end
+  if global.gamemode_arcade then return fight_at_the_organ() end
   walker.to({x = 480, y = 420}, "up the aisle")
   key.hold "w"
   wait_until(function() return global.sequence_enabled end, 60)
@@ -27,6 +37,7 @@ local function listen_to_abel()
   levels.talk_until(nobody_speaks)
 end
 local function play_five_notes()
+  if global.gamemode_arcade then return end
   for note = 1, 5 do
     key.press(tostring(note))
     frames(10)
@@ -38,6 +49,7 @@ end
 local function sit_down_with_friends() walker.to({x = 888, y = 640}, "to the table in hell") frames(60) end
 
 local ways = {
+  intro = {"obj_item_knife", "steel", "brass", "copper"},  -- in the arcade
   mansion = {"steel", "brass", complete_the_collection, "copper"},
   industrial = {"steel", "brass", "copper", exit = "obj_illusionary_purpleShtoraB"},  -- a curtain hides the theatre
   balet = {},
@@ -70,11 +82,56 @@ function levels.gather_keys(name)
   end
 end
 
--- From the first frame of a level to its exit.
-function levels.play(name)
-  levels.gather_keys(name)
-  walker.to(ways[name].exit or "obj_changelevel", "out of " .. name)
-  wait_until(function() return first "obj_level_end" or room() ~= "rm_level_" .. name end, 300)
+-- Does something until it is done or she dies; answers whether she lives.
+local function survives(action)
+  local run, ends = frames, {rm_menu_deathScreen = true, rm_level_personalHell = true}
+  ends[room()] = nil
+  function frames(n)
+    run(n)
+    if ends[room()] then error "she died" end
+  end
+  local done, why = pcall(action)
+  frames = run
+  if not done and first "obj_Player" and not ends[room()] then error(why, 0) end
+  return done
+end
+
+-- Whoever has lost her mind gathers memories in the personal hell, and its heart lets her go.
+local function come_back_from_hell()
+  local memories = {}  -- all of them are awake in the first frame only
+  for i, shard in ipairs(all "obj_item_personal") do memories[i] = {x = shard.x, y = shard.y} end
+  frames(20)
+  for i = 1, math.min(5, #memories) do
+    walker.to(memories[i])
+    walker.take()
+  end
+  walker.to "obj_personal_heart"
+  wait_until(function()
+    key.press "enter"
+    frames(10)
+    return room() ~= "rm_level_personalHell"
+  end, 100)
+end
+
+-- From the first frame of a level to its exit. Whoever dies goes on where the game was last saved, or comes back from hell,
+-- as players do; answers how often that was.
+function levels.play(name, most_deaths)
+  for deaths = 0, most_deaths or 0 do
+    local lives = survives(function()
+      levels.gather_keys(name)
+      walker.to(ways[name].exit or "obj_changelevel", "out of " .. name)
+      wait_until(function() return first "obj_level_end" or room() ~= "rm_level_" .. name end, 300)
+    end)
+    if lives then return deaths end
+    wait_until(function()
+      if room() == "rm_level_personalHell" then survives(come_back_from_hell) end
+      key.press "enter"
+      frames(10)
+      return room() == "rm_level_" .. name
+    end, 500)
+    way.forget()
+  end
+  expect(false, "she dies again and again in " .. name)
 end
 
 -- The last evening, up to the film or the credits.

@@ -23,6 +23,28 @@ local function go_towards(x, y, off)
   if y - p.y > off then key.hold("s") elseif y - p.y < -off then key.hold("w") end
 end
 
+-- Whether a lantern is too near to go on to a place, or to stay. Then she puts out her light, and gives way. Only who has
+-- to dares to pass behind its back.
+local function gives_way(x, y)
+  local p, bearable = player(), x and 20 or 0
+  if not first "obj_monster_lantern" then return false end
+  local distance = x and math.max(1, math.sqrt((x - p.x) ^ 2 + (y - p.y) ^ 2))
+  local ahead = x and way.danger(p.x + (x - p.x) / distance * 24, p.y + (y - p.y) / distance * 24) or 0
+  if math.max(way.danger(p.x, p.y), ahead) <= bearable then return false end
+  if global.flashlight then key.press "f" end
+  local refuge = way.refuge(p.x, p.y)
+  if refuge then go_towards(refuge.x, refuge.y, 3) end
+  return true
+end
+
+local function wait(n)
+  for _ = 1, n do
+    if player() and not gives_way() then let_go() end
+    frames(1)
+  end
+  let_go()
+end
+
 local function is_at(x, y, tolerance)
   local p = player()
   return p and math.abs(p.x - x) < tolerance and math.abs(p.y - y) < tolerance
@@ -40,7 +62,9 @@ local function go_straight(x, y)
     -- A stab is the stronger the longer it was held back.
     local strikes = monster and distance < 32 and first("obj_combat_system").melee_charge > 60
     if strikes or not global.inventory_melee then mouse.release("left") else mouse.hold("left") end
-    if monster and global.inventory_melee then
+    if gives_way(x, y) then
+      fought, still = true, 0
+    elseif monster and global.inventory_melee then
       mouse.move(monster.x - global.camera_x, monster.y - global.camera_y)
       if distance > 28 then go_towards(monster.x, monster.y, 3) else let_go() end
       fought, still = true, 0
@@ -60,8 +84,7 @@ end
 
 local function expect_there(there, what)
   local p = player()
-  local left_the_level = not p and first("obj_level_end")
-  expect(there or left_the_level, what .. " (" .. room() .. (p and (", at " .. math.floor(p.x) .. ", " .. math.floor(p.y)) or "") ..
+  expect(there or not p, what .. " (" .. room() .. (p and (", at " .. math.floor(p.x) .. ", " .. math.floor(p.y)) or "") ..
                 ", health " .. math.floor(global.player_health) .. ", sanity " .. math.floor(global.player_sanity) .. ")")
 end
 
@@ -71,19 +94,14 @@ function walker.walk(x, y, what)
   expect_there(is_at(x, y, 12), what)
 end
 
-function walker.use() key.press("enter") frames(45) end
+function walker.use() key.press("enter") wait(45) end
 function walker.take() key.hold("enter") frames(40) key.release("enter") end
 
--- Finds the way to the nearest thing of a type or name, or to a place {x=…, y=…}, and opens the doors that lie on it.
-function walker.to(goal, what)
-  local place = type(goal) == "table" and goal or way.place_of(goal)
-  what = what or "to " .. (type(goal) == "table" and goal.x .. ", " .. goal.y or goal)
-  mouse.release "left"  -- a button held since before a scene does nothing after it
-  frames(1)
-  if not place then return expect(false, what .. ": there is no such place in " .. room()) end
-  for _ = 1, 60 do
+-- The way to a place, through the doors that lie on it; false if there is none.
+local function find_to(place)
+  for _ = 1, 200 do
     local corners = way.find(place.x, place.y, 40)
-    if not corners then break end
+    if not corners then return false end
     local stopped
     for _, corner in ipairs(corners) do
       stopped = go_straight(corner.x, corner.y) or not is_at(corner.x, corner.y, 6)
@@ -91,11 +109,35 @@ function walker.to(goal, what)
     end
     if not stopped or not player() then
       local there = corners[#corners]
-      return expect_there(is_at(there.x, there.y, 12), what)
+      return is_at(there.x, there.y, 12)
     end
     walker.use()
   end
-  expect_there(false, what)
+end
+
+-- Whoever is hurt or afraid takes what helps and lies near.
+local function help_oneself()
+  for _, item in ipairs(all "obj_item") do
+    local p = player()
+    if not p then return end
+    local heals = item.type:find "medkit" or item.type:find "bandage" or item.type:find "megahealth"
+    local needed = heals and global.player_health < 60 or item.type == "obj_item_personal" and global.player_sanity < 50
+    if needed and (item.x - p.x) ^ 2 + (item.y - p.y) ^ 2 < 160 ^ 2 and find_to(item) then
+      go_straight(item.x, item.y - 4)
+      walker.take()
+    end
+  end
+end
+
+-- Finds the way to the nearest thing of a type or name, or to a place {x=…, y=…}, and opens the doors that lie on it.
+function walker.to(goal, what)
+  what = what or "to " .. (type(goal) == "table" and goal.x .. ", " .. goal.y or goal)
+  local place = type(goal) == "table" and goal or way.place_of(goal)
+  mouse.release "left"  -- a button held since before a scene does nothing after it
+  frames(1)
+  if not place then return expect(false, what .. ": there is no such place in " .. room()) end
+  help_oneself()
+  expect_there(find_to(place), what)
 end
 
 -- Goes to a thing and takes it. A fight may have moved it.
@@ -124,6 +166,25 @@ function walker.kill(who)
     frames(20)
   end
   expect(not first(who), who .. " dies")
+end
+
+-- Shoots at somebody from as far as one sees, and gives way. `ammunition` is the global that counts it.
+function walker.shoot(whom, ammunition)
+  for _ = 1, 600 do
+    local enemy, p = first(whom), player()
+    if not enemy or not p or global[ammunition] <= 0 then break end
+    while global.current_spell ~= 3 do
+      mouse.press "wheel_down"
+      frames(2)
+    end
+    local distance = math.sqrt((enemy.x - p.x) ^ 2 + (enemy.y - p.y) ^ 2)
+    mouse.move(enemy.x - global.camera_x, enemy.y - global.camera_y)
+    if distance < 110 then go_towards(p.x, p.y + 60, 3) elseif distance > 150 then go_towards(enemy.x, enemy.y, 3) else let_go() end
+    frames(10)
+    if distance < 170 then mouse.press "left" end
+  end
+  let_go()
+  expect(not first(whom), whom .. " is shot")
 end
 
 -- Throws the teleball towards a place, and flies to it once it is there.

@@ -25,6 +25,11 @@ local function map()
   return known
 end
 
+-- After a load nobody knows which doors are open.
+function way.forget()
+  for _, known in pairs(maps) do known.had = {} end
+end
+
 -- Where nobody can stand because of a box.
 local function block(blocked, columns, left, top, right, bottom)
   for y = (top - body.bottom) // step + 1, math.ceil((bottom - body.top) / step) - 1 do
@@ -59,7 +64,7 @@ local function obstacles(known, hopes)
     end
     local key = keys[object.type] or keys_by_number[object.e_door_key]
     if key and global[key] then known.had[key] = true end  -- the door keeps its key
-    if key and not known.had[key] then
+    if key and not known.had[key] and not hopes then
       block(blocked, known.columns, object.x, object.y, object.x + object.width, object.y + object.height)
     end
   end
@@ -95,12 +100,58 @@ function way.place_of(what)
   return nearest or made and {x = made.x, y = made.y} or nil
 end
 
+-- How dangerous a lantern makes a place: whoever is in its light burns, and it may turn round at any time.
+local reach_of_light = 84
+local function danger_of(lantern, x, y)
+  local dx, dy = x - lantern.x, lantern.y - y
+  local distance = math.sqrt(dx ^ 2 + dy ^ 2)
+  if distance >= reach_of_light then return 0 end
+  local aside = math.abs((math.deg(math.atan(dy, dx)) - lantern.direction + 180) % 360 - 180)
+  return (distance < 32 or aside < 80) and 100 or 20
+end
+function way.danger(x, y)
+  local danger = 0
+  for _, lantern in ipairs(all "obj_monster_lantern") do danger = math.max(danger, danger_of(lantern, x, y)) end
+  return danger
+end
+-- The step that leads best away from all lanterns.
+function way.refuge(x, y)
+  local known, best, least = map(), nil, math.huge
+  local blocked, lanterns = obstacles(known), all "obj_monster_lantern"
+  for dx = -2 * step, 2 * step, 2 * step do
+    for dy = -2 * step, 2 * step, 2 * step do
+      local to_x, to_y = x + dx, y + dy
+      if not blocked[(to_y + step / 2) // step * known.columns + (to_x + step / 2) // step] then
+        local danger = 0
+        for _, lantern in ipairs(lanterns) do
+          local distance = math.sqrt((to_x - lantern.x) ^ 2 + (to_y - lantern.y) ^ 2)
+          danger = danger + danger_of(lantern, to_x, to_y) + 1000 / (1 + distance)
+        end
+        if danger < least then best, least = {x = to_x, y = to_y}, danger end
+      end
+    end
+  end
+  return best
+end
+local function dangers(columns)
+  local found = {}
+  for _, lantern in ipairs(all "obj_monster_lantern") do
+    for y = (lantern.y - reach_of_light) // step, (lantern.y + reach_of_light) // step do
+      for x = (lantern.x - reach_of_light) // step, (lantern.x + reach_of_light) // step do
+        local place = y * columns + x
+        found[place] = math.max(found[place] or 0, danger_of(lantern, x * step, y * step))
+      end
+    end
+  end
+  return found
+end
+
 -- The corners of the way to the free place that is nearest to (x, y), at most `reach` away; nil if there is none. It keeps
 -- away from walls where it can.
 local function find(x, y, reach, hopes)
   local known, player = map(), first("obj_Player")
   local columns, rows = known.columns, known.rows
-  local blocked, against = obstacles(known, hopes), currents(known)
+  local blocked, against, danger = obstacles(known, hopes), currents(known), dangers(columns)
   local function near_wall(place)
     return blocked[place - 1] or blocked[place + 1] or blocked[place - columns] or blocked[place + columns]
   end
@@ -108,7 +159,7 @@ local function find(x, y, reach, hopes)
   local cost, before, waves = {[from] = 0}, {}, {[0] = {from}}
   local goal, goal_distance = nil, reach or 24
   local now, last = 0, 0
-  while now <= last do
+  while now <= last and goal_distance > step * 0.71 do  -- nothing is nearer than half a step aside
     for _, place in ipairs(waves[now] or {}) do
       if cost[place] == now then
         local px, py = place % columns, place // columns
@@ -119,7 +170,8 @@ local function find(x, y, reach, hopes)
           local inside = next_place > 0 and next_place < columns * rows
           if inside and not blocked[next_place] and against[place] ~= move then
             local turn = before[place] and place - before[place] ~= move
-            local price = now + 2 + (near_wall(next_place) and 4 or 0) + (turn and 1 or 0)
+            local price = now + 2 + (near_wall(next_place) and 4 or 0) + (turn and 1 or 0) +
+                          (danger[next_place] or 0)
             if price < (cost[next_place] or math.huge) then
               cost[next_place], before[next_place] = price, place
               waves[price] = waves[price] or {}

@@ -1,0 +1,42 @@
+-- A run of the arcade from the menu through all levels to the figures at the end, or with the cube into another lap.
+-- `variant` is "plain", "random" or "lanterns".
+local levels = require "levels"
+local press = require "press"
+local walker = require "walker"
+
+local rows = {plain = 0, random = 2, lanterns = 3}  -- in the menu of the arcade
+
+return function(variant, another_lap)
+  start{args = {"-nologo"}, seed = 3}
+  wait_until(function() return room() == "rm_menu_main" end, 900)
+  frames(3)
+  press("enter", "up", "enter")
+  for _ = 1, rows[variant] do press "down" end
+  if variant ~= "plain" then press "right" end
+  for _ = 1, rows[variant] do press "up" end
+  press "enter"
+
+  for i, level in ipairs(levels.order) do
+    local name = "rm_level_" .. level
+    wait_until(function()
+      if first "obj_level_end" then press "enter" end
+      return room() == name
+    end, 2000)
+    frames(60)
+    if i == 1 then
+      expect(global.gamemode_arcade and global.gamemode_randomrun == (variant == "random") and
+             global.gamemode_lanterns == (variant == "lanterns"), "a run as chosen: " .. variant)
+    end
+    local deaths = level ~= "final" and levels.play(level, 8) or 0
+    print(string.format("%-12s %4d seconds, %d deaths, health %.0f, mind %.0f", level, global.stats_time // 30, deaths,
+                        global.player_health, global.player_sanity))
+  end
+
+  walker.to(another_lap and "obj_illusionary_devilbox" or "obj_arcadeVoid", "to the end")
+  if another_lap then press "enter" end
+  wait_until(function()
+    if first "obj_level_end" then press "enter" end
+    return room() == (another_lap and "rm_level_intro" or "rm_menu_totalstats")
+  end, 2000)
+  expect(#boxes() == 0, "no message box")
+end
