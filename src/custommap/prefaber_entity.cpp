@@ -10,12 +10,11 @@
 #include "custommap/map_layers.h"
 #include "custommap/prefab.h"
 #include "custommap/tiled_dump.h"
-#include "enemies/enemy_base_object.h"
 #include "entities/assets/entities_raw_asset_controller.h"
 #include "entities/core/programming.h"
 #include "entities/core/unique_id.h"
 #include "entities/targets.h"
-#include "player/pickable_object.h"
+#include "level/destroy_silently.h"
 #include "player/player_object.h"
 #include "runtime/files.h"
 #include "runtime/numbers.h"
@@ -51,16 +50,6 @@ std::vector<const ObjectType*> types_in(std::string names) {
       report_recoverable_fault("Prefaber error : object with name \"" + name + "\" does not exists in game!");
   }
   return types;
-}
-
-// It will be back: nobody has killed or found it.
-void put_away(Instance& instance) {
-  if (auto* pickup = instance.as<PickableObject>()) pickup->e_target.clear();
-  if (auto* creature = instance.as<EnemyBaseObject>()) {
-    creature->e_target.clear();
-    creature->drop.clear();
-  }
-  instance.destroy();
 }
 
 }  // namespace
@@ -133,7 +122,7 @@ void PrefaberEntity::save() {
   else if (!write_file(text))
     return;
   if (!e_pref_destroy_saved) return;
-  for (Instance* instance : saved) put_away(*instance);
+  for (Instance* instance : saved) destroy_silently(*instance);
 }
 
 // What stands in the rectangle, borders included, asleep or not.

@@ -10,6 +10,7 @@
 #include "enemies/enemy_object.h"
 #include "enemies/monster_snowman_object.h"
 #include "enemies/npc_object.h"
+#include "level/destroy_silently.h"
 #include "player/hit.h"
 #include "player/player_object.h"
 #include "player/shaft_object.h"
@@ -103,8 +104,7 @@ void MonsterSpawnClaudiaObject::swallow(PickableObject& pickup) {
   for (const std::string& name : pickup.variable_names()) record[name] = pickup.get(name);
   swallowed_objects->push_back(swallowed);
   sound::play_on(e_temp_emitter, "snd_monster_spawn_claudia_swallow");
-  pickup.e_target.clear();  // nobody has taken it
-  pickup.destroy();
+  destroy_silently(pickup);
 }
 
 void MonsterSpawnClaudiaObject::kill() {

@@ -6,6 +6,7 @@
 #include <string_view>
 
 #include "enemies/enemy_flying_object.h"
+#include "level/destroy_silently.h"
 #include "player/item_object.h"
 #include "runtime/numbers.h"
 
@@ -95,7 +96,5 @@ void rrun_replace_monster(EnemyObject& monster) {
   if (!type) return;
   Instance& other = create(*type, monster.x, monster.y, monster.depth);
   for (const char* name : {"drop", "direction", "e_target"}) other.set(name, monster.get(name));
-  monster.drop.clear();  // it didn't die
-  monster.e_target.clear();
-  monster.destroy();
+  destroy_silently(monster);
 }

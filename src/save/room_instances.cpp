@@ -11,6 +11,7 @@
 #include "enemies/monster_spawn_claudia_object.h"
 #include "enemies/npc_object.h"
 #include "enemies/soul_object.h"
+#include "level/destroy_silently.h"
 #include "level/gamelogo_object.h"
 #include "player/fireball_object.h"
 #include "player/item_object.h"
@@ -73,15 +74,8 @@ void remove_all() {
 void clear_room() {
   remove_all<DoorsObject, MonsterSnowmanObject, SoulObject, CorpseObject, SigilObject, InteractObject,
              LegacyTriggerObject, FireballObject, GibObject, EventGiftObject, ArcadeVoidObject, GamelogoObject>();
-  for (PickableObject& pickup : all<PickableObject>()) {
-    pickup.e_target.clear();
-    pickup.destroy();
-  }
-  for (EnemyBaseObject& creature : all<EnemyBaseObject>()) {
-    creature.e_target.clear();
-    creature.drop.clear();
-    creature.destroy();
-  }
+  for (PickableObject& pickup : all<PickableObject>()) destroy_silently(pickup);
+  for (EnemyBaseObject& creature : all<EnemyBaseObject>()) destroy_silently(creature);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "console/console_command.h"
 #include "console/dev_gameconsole_object.h"
 #include "entities/entity_object.h"
+#include "level/destroy_silently.h"
 #include "level/level_start.h"
 #include "player/player_object.h"
 #include "render/dev_controller_bot_object.h"
@@ -30,13 +31,6 @@ void clear_pictures() {
   }
 }
 
-// Nothing that goes leaves anything behind, or sets anything off.
-void clear_silently(Instance& instance) {
-  for (const char* consequence : {"drop", "e_target"})
-    if (instance.has(consequence)) instance.set(consequence, "");
-  instance.destroy();
-}
-
 bool clear(Pictures pictures, Entities entities) {
   std::vector<InstanceRef> going;
   for (Instance& instance : all_even_switched_off<Instance>()) {
@@ -44,7 +38,7 @@ bool clear(Pictures pictures, Entities entities) {
     going.emplace_back(&instance);
   }
   for (const InstanceRef& reference : going)
-    if (Instance* instance = reference.instance()) clear_silently(*instance);
+    if (Instance* instance = reference.instance()) destroy_silently(*instance);
   if (pictures == Pictures::go) clear_pictures();
   return true;
 }
