@@ -135,6 +135,12 @@ const Value note_of_no_layer = Value::record(
      {"type", "string"},
      {"value", "The dumper script was unable to determine the layers on which these objects were initially placed"}});
 
+void add_one_layer(List& layers, const std::vector<Written>& objects) {
+  List all;
+  for (const Written& written : objects) all.push_back(written.object);
+  layers.push_back(object_layer(0, "All objects", std::move(all), depth_property(0)));
+}
+
 void add_layers_of_room(List& layers, const std::vector<Written>& objects) {
   const std::vector<Layer*> of_room = room::layers();
   std::map<std::uint32_t, List> by_layer;
@@ -202,22 +208,17 @@ std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const Tile
   for (const std::string_view flag : found_flags) globals::set(flag, false);
 
   std::vector<Written> objects;
-  double last_object = 0;
-  for (Instance* instance : instances) {
-    Value object = instance_to_tiled_object(*instance, how);
-    if (!object.defined()) continue;
-    objects.push_back({instance, std::move(object)});
-    last_object = std::max(last_object, static_cast<double>(instance->id()));
-  }
+  for (Instance* instance : instances)
+    if (Value object = instance_to_tiled_object(*instance, how); object.defined())
+      objects.push_back({instance, std::move(object)});
   List layers = how.first_layers;
-  if (how.one_layer) {
-    List all;
-    for (const Written& written : objects) all.push_back(written.object);
-    layers.push_back(object_layer(0, "All objects", std::move(all), depth_property(0)));
-  } else {
+  if (how.one_layer)
+    add_one_layer(layers, objects);
+  else
     add_layers_of_room(layers, objects);
-  }
-  double last_layer = 0;
+
+  double last_object = 0, last_layer = 0;
+  for (const Written& written : objects) last_object = std::max<double>(last_object, written.instance->id());
   for (const Value& layer : layers) last_layer = std::max(last_layer, layer.as_record()->get("id").number());
 
   constexpr double tile_size = 8;

@@ -7,6 +7,7 @@
 #include "console/known_names.h"
 #include "core/game_centre.h"
 #include "core/message_box.h"
+#include "core/replace_all.h"
 #include "runtime/numbers.h"
 
 namespace {
@@ -42,6 +43,13 @@ constexpr char help_of_replace[] =
     "{0} obj_legacy_wall obj_legacy_halfwall -keep image_xscale image_yscale // replace all solid walls with ones "
     "that can be penetrated by projectiles , and ensure that size of new objects are same as previous\n\n"
     "\n\n\n\n\n\n\n\n\n";
+
+constexpr char how_to_stand_in[] =
+    "\" property. If you are trying to shuffle different objects types and supplied property in -keep exist only in "
+    "one of them, please add default property from which missing value will be gained. E.g. {0} obj_item_medkit "
+    "obj_item_bandage -keep restore_poison=restore_health //since bondage don't have restore_poison but we want to "
+    "keep it (for some reason ._.), we tell command to set missing value to be equal to restore_health. Also note, "
+    "that you can write just restore_poison=zerro, this will force command to set missing value to 0.";
 
 // "obj_item obj_key -keep image_xscale": types, and what is kept of them beside their places.
 struct Request {
@@ -142,16 +150,8 @@ bool shuffle(ConsoleLine& line) {
       std::string missing;
       auto values = hand.take(thing, missing);
       if (!values) {
-        show_message_smart(
-            "Shuffle aborted. Object with id " + std::to_string(thing.id()) + " doesn't have \"" + missing +
-            "\" property. If you are trying to shuffle different objects types and supplied property in "
-            "-keep exist only in one of them, please add default property from which missing value will "
-            "be gained. E.g. " +
-            line.word +
-            " obj_item_medkit obj_item_bandage -keep restore_poison=restore_health //since bondage don't "
-            "have restore_poison but we want to keep it (for some reason ._.), we tell command to set "
-            "missing value to be equal to restore_health. Also note, that you can write just "
-            "restore_poison=zerro, this will force command to set missing value to 0.");
+        show_message_smart("Shuffle aborted. Object with id " + std::to_string(thing.id()) + " doesn't have \"" +
+                           missing + replace_all(how_to_stand_in, "{0}", line.word));
         return false;
       }
       things.push_back(&thing);
