@@ -133,3 +133,9 @@ Value value_at(lua_State* lua, int index) {
     default: return {};
   }
 }
+
+std::string text_at(lua_State* lua, int index) {
+  std::size_t length = 0;
+  const char* text = luaL_checklstring(lua, index, &length);
+  return {text, length};
+}

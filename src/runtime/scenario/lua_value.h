@@ -1,6 +1,7 @@
 #pragma once
 
 #include <lua.hpp>
+#include <string>
 
 #include "runtime/value.h"
 
@@ -8,6 +9,7 @@
 // instance that is gone is nil.
 void push_value(lua_State* lua, const Value& value);
 Value value_at(lua_State* lua, int index);
+std::string text_at(lua_State* lua, int index);  // raises a Lua error when there is none
 
 // Instances as Lua objects whose fields are the instance's variables by name.
 void open_instances(lua_State* lua);

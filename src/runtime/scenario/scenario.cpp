@@ -1,6 +1,5 @@
 #include "runtime/scenario/scenario.h"
 
-#include <algorithm>
 #include <cmath>
 #include <filesystem>
 #include <fstream>
@@ -12,15 +11,13 @@
 
 #include "runtime/dialog.h"
 #include "runtime/files.h"
-#include "runtime/gamepad.h"
 #include "runtime/globals.h"
 #include "runtime/instances.h"
 #include "runtime/json.h"
-#include "runtime/keyboard.h"
 #include "runtime/machine.h"
 #include "runtime/numbers.h"
-#include "runtime/pointer.h"
 #include "runtime/room.h"
+#include "runtime/scenario/device_calls.h"
 #include "runtime/scenario/lua_value.h"
 #include "runtime/service.h"
 #include "runtime/sound.h"
@@ -39,7 +36,6 @@ struct Player {
   double frame_length = 1.0 / 60;
   bool running = false;
   int passed = 0, failed = 0;
-  std::vector<std::function<void()>> releases;  // of what is pressed for one frame
 };
 Player player;
 
@@ -52,14 +48,7 @@ void run_frame() {
   if (!player.running) return;
   machine::time::advance(player.frame_length);
   player.running = program::frame();
-  const auto releases = std::exchange(player.releases, {});
-  for (const auto& release : releases) release();
-}
-
-std::string text_at(lua_State* lua, int index) {
-  std::size_t length = 0;
-  const char* text = luaL_checklstring(lua, index, &length);
-  return {text, length};
+  release_presses();
 }
 
 void write_plain_file(const fs::path& path, const std::string& content) {
@@ -82,57 +71,66 @@ clock_time::Date date_in(const std::string& text) {
   return date;
 }
 
-// start{…}: every member is optional.
-int start(lua_State* lua) {
-  if (player.running) program::finish();
-  const Value given = lua_istable(lua, 1) ? value_at(lua, 1) : Value();
-  const Record none;
-  const Record& options = given.as_record() ? *given.as_record() : none;
-
+// A folder for the saves, with the files that the script brings.
+void lay_out_saves(lua_State* lua, const Record& options) {
   if (!options.get("keep").truth() || player.save_folder.empty()) {
     if (!player.save_folder.empty()) fs::remove_all(player.save_folder);
     std::string folder = (fs::temp_directory_path() / "playtest-XXXXXX").string();
-    if (!mkdtemp(folder.data())) return luaL_error(lua, "no folder for the saves can be made");
+    if (!mkdtemp(folder.data())) luaL_error(lua, "no folder for the saves can be made");
     player.save_folder = folder;
   }
   if (const Record* files = options.get("files").as_record())
     for (const auto& [path, content] : *files) write_plain_file(player.save_folder / path, content.as_text());
+}
 
+machine::Start machine_with(const Record& options) {
   machine::Start machine;
   machine.screen = player.screen;
   machine.silent = true;
   machine.virtual_time = true;
   machine.service = !options.has("service") || options.get("service").truth();
   machine.save_folder = player.save_folder.string();
-  const auto pair = [&](const char* name, double& first, double& second) {
-    if (const List* list = options.get(name).as_list(); list && list->size() == 2) {
-      first = (*list)[0].number();
-      second = (*list)[1].number();
-    }
-  };
   // Pictures are drawn by the processor: at twice the game's size unless the script asks for more.
   if (player.screen == machine::Screen::offscreen) {
     machine.window_width = machine.display_width = 640;
     machine.window_height = machine.display_height = 480;
   }
-  pair("window", machine.window_width, machine.window_height);
-  pair("display", machine.display_width, machine.display_height);
-  std::vector<std::string> arguments;
-  if (const List* list = options.get("args").as_list())
-    for (const Value& argument : *list) arguments.push_back(argument.text());
+  const auto read_size = [&](const char* name, double& width, double& height) {
+    if (const List* size = options.get(name).as_list(); size && size->size() == 2) {
+      width = (*size)[0].number();
+      height = (*size)[1].number();
+    }
+  };
+  read_size("window", machine.window_width, machine.window_height);
+  read_size("display", machine.display_width, machine.display_height);
+  return machine;
+}
 
+std::vector<std::string> texts_in(const Value& list) {
+  std::vector<std::string> texts;
+  if (const List* values = list.as_list())
+    for (const Value& value : *values) texts.push_back(value.text());
+  return texts;
+}
+
+// start{…}: every member is optional.
+int start(lua_State* lua) {
+  if (player.running) program::finish();
+  const Value given = lua_istable(lua, 1) ? value_at(lua, 1) : Value();
+  const Record none;
+  const Record& options = given.as_record() ? *given.as_record() : none;
+  lay_out_saves(lua, options);
   player.frame_length = 1 / (options.has("fps") ? options.get("fps").number() : 60);
-  player.releases.clear();
+  forget_presses();
   program::Game game = player.game;
   game.before_first_room = [&] {
     chance::fix_seed(options.has("seed") ? static_cast<std::uint64_t>(options.get("seed").number()) : 7);
     machine::time::set_date(date_in(options.get("date").as_text()));
-    if (const List* list = options.get("achievements").as_list())
-      for (const Value& achievement : *list) service::set_achievement(achievement.text());
+    for (const std::string& achievement : texts_in(options.get("achievements"))) service::set_achievement(achievement);
     player.game.before_first_room();
   };
   player.running = true;
-  program::begin(game, machine, arguments);
+  program::begin(game, machine_with(options), texts_in(options.get("args")));
   return 0;
 }
 
@@ -160,79 +158,6 @@ int wait_until(lua_State* lua) {
   return 1;
 }
 
-// Devices. A press lasts one frame.
-
-int key_at(lua_State* lua) {
-  const int code = key::named(text_at(lua, 1));
-  if (code == key::none) luaL_error(lua, "unknown key: %s", lua_tostring(lua, 1));
-  return code;
-}
-int key_press(lua_State* lua) {
-  const int code = key_at(lua);
-  machine::input::key(code, true);
-  player.releases.push_back([code] { machine::input::key(code, false); });
-  return 0;
-}
-int key_hold(lua_State* lua) { return machine::input::key(key_at(lua), true), 0; }
-int key_release(lua_State* lua) { return machine::input::key(key_at(lua), false), 0; }
-int key_text(lua_State* lua) { return machine::input::text(text_at(lua, 1)), 0; }
-
-// The place of a name in a list of names.
-template <std::size_t count>
-int position_at(lua_State* lua, int index, const char* const (&names)[count]) {
-  const std::string name = text_at(lua, index);
-  const auto found = std::find(names, names + count, name);
-  if (found == names + count) luaL_error(lua, "unknown name: %s", name.c_str());
-  return static_cast<int>(found - names);
-}
-
-int button_at(lua_State* lua) { return position_at(lua, 1, mouse::names) + mouse::left; }
-int mouse_move(lua_State* lua) {
-  return machine::input::mouse_move(luaL_checknumber(lua, 1), luaL_checknumber(lua, 2)), 0;
-}
-int mouse_press(lua_State* lua) {
-  const int button = button_at(lua);
-  machine::input::mouse_button(button, true);
-  player.releases.push_back([button] { machine::input::mouse_button(button, false); });
-  return 0;
-}
-int mouse_hold(lua_State* lua) { return machine::input::mouse_button(button_at(lua), true), 0; }
-int mouse_release(lua_State* lua) { return machine::input::mouse_button(button_at(lua), false), 0; }
-
-int touch_down(lua_State* lua) {
-  machine::input::finger(static_cast<int>(luaL_checkinteger(lua, 1)), true, luaL_checknumber(lua, 2),
-                         luaL_checknumber(lua, 3));
-  return 0;
-}
-int touch_up(lua_State* lua) {
-  const int finger = static_cast<int>(luaL_checkinteger(lua, 1));
-  machine::input::finger(finger, false, touch::gui_x(finger), touch::gui_y(finger));
-  return 0;
-}
-
-constexpr const char* pad_axes[] = {"lx", "ly", "rx", "ry"};
-int slot_at(lua_State* lua) { return static_cast<int>(luaL_checkinteger(lua, 1)); }
-int pad_connect(lua_State* lua) { return machine::input::pad_found(slot_at(lua), text_at(lua, 2)), 0; }
-int pad_disconnect(lua_State* lua) { return machine::input::pad_lost(slot_at(lua)), 0; }
-int pad_press(lua_State* lua) {
-  const int slot = slot_at(lua), button = position_at(lua, 2, gamepad::names);
-  machine::input::pad_button(slot, button, true);
-  player.releases.push_back([=] { machine::input::pad_button(slot, button, false); });
-  return 0;
-}
-int pad_hold(lua_State* lua) {
-  return machine::input::pad_button(slot_at(lua), position_at(lua, 2, gamepad::names), true), 0;
-}
-int pad_release(lua_State* lua) {
-  return machine::input::pad_button(slot_at(lua), position_at(lua, 2, gamepad::names), false), 0;
-}
-int pad_axis(lua_State* lua) {
-  return machine::input::pad_axis(slot_at(lua), position_at(lua, 2, pad_axes), luaL_checknumber(lua, 3)), 0;
-}
-int pad_hat(lua_State* lua) {
-  return machine::input::pad_hat(slot_at(lua), static_cast<int>(luaL_checkinteger(lua, 2))), 0;
-}
-int leave_window(lua_State*) { return machine::input::player_left(), 0; }
 int answer_questions(lua_State* lua) { return machine::dialogs::answer_questions(lua_toboolean(lua, 1)), 0; }
 int refuse_service(lua_State* lua) { return machine::service::refuse(lua_toboolean(lua, 1)), 0; }
 
@@ -353,15 +278,6 @@ int near(lua_State* lua) {
   return 0;
 }
 
-void add_group(lua_State* lua, const char* name, const std::vector<luaL_Reg>& functions) {
-  lua_newtable(lua);
-  for (const luaL_Reg& function : functions) {
-    lua_pushcfunction(lua, function.func);
-    lua_setfield(lua, -2, function.name);
-  }
-  lua_setglobal(lua, name);
-}
-
 void open_calls(lua_State* lua) {
   const luaL_Reg calls[] = {
       {"start", start}, {"frames", frames}, {"wait_until", wait_until}, {"running", is_running}, {"stop", stop},
@@ -370,14 +286,9 @@ void open_calls(lua_State* lua) {
       {"destroy", destroy_instance}, {"activate", activate_instance}, {"console", console_line},
       {"playing", is_playing}, {"log", debug_text}, {"boxes", shown_boxes}, {"service", service_state},
       {"read", read_file}, {"write", write_file}, {"exists", file_exists}, {"json", parse_json},
-      {"screenshot", screenshot}, {"pixel", pixel}, {"leave_window", leave_window},
-      {"answer_questions", answer_questions}, {"refuse_service", refuse_service}, {"expect", expect}, {"near", near}};
+      {"screenshot", screenshot}, {"pixel", pixel}, {"answer_questions", answer_questions},
+      {"refuse_service", refuse_service}, {"expect", expect}, {"near", near}};
   for (const luaL_Reg& call : calls) lua_register(lua, call.name, call.func);
-  add_group(lua, "key", {{"press", key_press}, {"hold", key_hold}, {"release", key_release}, {"text", key_text}});
-  add_group(lua, "mouse", {{"move", mouse_move}, {"press", mouse_press}, {"hold", mouse_hold}, {"release", mouse_release}});
-  add_group(lua, "touch", {{"down", touch_down}, {"up", touch_up}});
-  add_group(lua, "pad", {{"connect", pad_connect}, {"disconnect", pad_disconnect}, {"press", pad_press},
-                         {"hold", pad_hold}, {"release", pad_release}, {"axis", pad_axis}, {"hat", pad_hat}});
   lua_newtable(lua);
   lua_newtable(lua);
   lua_pushcfunction(lua, read_global);
@@ -425,6 +336,7 @@ int play(const program::Game& game, const Hooks& hooks, const std::string& scrip
   luaL_openlibs(lua);
   find_helpers_beside(lua, script);
   open_instances(lua);
+  open_devices(lua);
   open_calls(lua);
   lua_pushcfunction(lua, with_trace);
   const bool good = luaL_loadfile(lua, script.c_str()) == LUA_OK && lua_pcall(lua, 0, 0, 1) == LUA_OK;
