@@ -59,6 +59,51 @@ struct Blast {
   }
 };
 
+void show_blast(const Blast& blast, double power, Emitter emitter) {
+  constexpr double most_pieces = 1000;
+  const int pieces = static_cast<int>(std::clamp(10 * power, 1.0, most_pieces));
+  const double around = blast.radius / 4, size = std::sqrt(power);
+  for (int i = 0; i < pieces; ++i)
+    create<PartExploPieceObject>(blast.x + chance::real(-around, around), blast.y + chance::real(-around, around), 0,
+                                 [&](PartExploPieceObject& piece) { piece.speed_multiplier = 0.9 + power / 10; });
+  global::partsystem.emit(blast.x, blast.y, pt_explosion_center, 2);
+  if (emitter)
+    sound::play_on(emitter, "sound_FX_explosion1");
+  else
+    sound::play("sound_FX_explosion1");
+  legacy_add_decal("spr_decal_scorchbig", 0, blast.x, blast.y, size, size);
+}
+
+void hit_monsters(const Blast& blast, bool by_player) {
+  int kills = 0;
+  blast.each<EnemyObject>([&](EnemyObject& monster) {
+    if (!monster.is<MonsterPhantomObject>()) {
+      tear_apart(monster, blast.x, blast.y);
+      if (by_player) {
+        monster.killed_by_player = 3;
+        spawn_score(monster, 50);
+      }
+      create<SoulObject>(monster.x, monster.y, monster.depth);
+      ++kills;
+    }
+    monster.destroy();
+  });
+  if (by_player) award_exploded(kills);
+}
+
+void hit_people_and_corpses(const Blast& blast) {
+  blast.each<NPCObject>([&](NPCObject& person) {
+    tear_apart(person, blast.x, blast.y);
+    create<SoulObject>(person.x, person.y, person.depth);
+    person.destroy();
+  });
+  blast.each<CorpseObject>([&](CorpseObject& corpse) {
+    tear_apart(corpse, blast.x, blast.y);
+    corpse.free_soul();
+    corpse.destroy();
+  });
+}
+
 void hit_player(const Instance& center, const Blast& blast, double damage) {
   PlayerObject* player = first<PlayerObject>();
   if (!player) return;
@@ -81,47 +126,10 @@ void hit_player(const Instance& center, const Blast& blast, double damage) {
 void part_explosion(Instance& center, const Explosion& explosion) {
   const double damage = apply_buffs_and_debuffs_to_damage(explosion.damage, Meter::health);
   const double power = explosion.power > 0 ? explosion.power : 1;
-  const double size = std::sqrt(power);
-  const Blast blast{center.x, center.y, 75 * size};
-
-  constexpr double most_pieces = 1000;
-  const int pieces = static_cast<int>(std::clamp(10 * power, 1.0, most_pieces));
-  const double around = blast.radius / 4;
-  for (int i = 0; i < pieces; ++i)
-    create<PartExploPieceObject>(blast.x + chance::real(-around, around), blast.y + chance::real(-around, around), 0,
-                                 [&](PartExploPieceObject& piece) { piece.speed_multiplier = 0.9 + power / 10; });
-  global::partsystem.emit(blast.x, blast.y, pt_explosion_center, 2);
-  if (explosion.emitter)
-    sound::play_on(explosion.emitter, "sound_FX_explosion1");
-  else
-    sound::play("sound_FX_explosion1");
-  legacy_add_decal("spr_decal_scorchbig", 0, blast.x, blast.y, size, size);
-
-  int kills = 0;
-  blast.each<EnemyObject>([&](EnemyObject& monster) {
-    if (!monster.is<MonsterPhantomObject>()) {
-      tear_apart(monster, blast.x, blast.y);
-      if (explosion.by_player) {
-        monster.killed_by_player = 3;
-        spawn_score(monster, 50);
-      }
-      create<SoulObject>(monster.x, monster.y, monster.depth);
-      ++kills;
-    }
-    monster.destroy();
-  });
-  if (explosion.by_player) award_exploded(kills);
-
-  blast.each<NPCObject>([&](NPCObject& person) {
-    tear_apart(person, blast.x, blast.y);
-    create<SoulObject>(person.x, person.y, person.depth);
-    person.destroy();
-  });
-  blast.each<CorpseObject>([&](CorpseObject& corpse) {
-    tear_apart(corpse, blast.x, blast.y);
-    corpse.free_soul();
-    corpse.destroy();
-  });
+  const Blast blast{center.x, center.y, 75 * std::sqrt(power)};
+  show_blast(blast, power, explosion.emitter);
+  hit_monsters(blast, explosion.by_player);
+  hit_people_and_corpses(blast);
   hit_player(center, blast, damage);
   blast.each<MonsterSnowmanObject>(burst_snowman);
 }

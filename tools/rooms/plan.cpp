@@ -219,23 +219,27 @@ class PlanReader {
   void take_trail(const Statement& line) {
     const Words& words = line.words;
     for (const Place& place : here()) {
-      Patch patch{word(words, 1), {0, 0, plan_.columns, plan_.rows}};
-      int x = place.area.x + whole(words, 2), y = place.area.y + whole(words, 3);
-      patch.trail.emplace(x, y);
-      for (std::size_t corner = 4; corner < words.size(); corner += 2) {
-        const int to_x = place.area.x + whole(words, corner), to_y = place.area.y + whole(words, corner + 1);
-        const int across = std::abs(to_x - x), down = std::abs(to_y - y);
-        // One cell at a time, aside whenever the way is behind on that side.
-        for (int gone_across = 0, gone_down = 0; gone_across + gone_down < across + down;) {
-          const bool aside = (2 * gone_across + 1) * down < (2 * gone_down + 1) * across;
-          if (aside)
-            x += to_x > x ? 1 : -1, ++gone_across;
-          else
-            y += to_y > y ? 1 : -1, ++gone_down;
-          patch.trail.emplace(x, y);
-        }
-      }
+      const auto corner = [&](std::size_t first) {
+        return std::pair(place.area.x + whole(words, first), place.area.y + whole(words, first + 1));
+      };
+      Patch patch{word(words, 1), {0, 0, plan_.columns, plan_.rows}, {corner(2)}};
+      for (std::size_t next = 4; next < words.size(); next += 2) tread(patch.trail, corner(next - 2), corner(next));
       plan_.patches.push_back(std::move(patch));
+    }
+  }
+  // One cell at a time, aside whenever the way is behind on that side.
+  static void tread(std::set<std::pair<int, int>>& trail, std::pair<int, int> from, std::pair<int, int> to) {
+    auto [x, y] = from;
+    const int across = std::abs(to.first - x), down = std::abs(to.second - y);
+    for (int gone_across = 0, gone_down = 0; gone_across + gone_down < across + down;) {
+      if ((2 * gone_across + 1) * down < (2 * gone_down + 1) * across) {
+        x += to.first > x ? 1 : -1;
+        ++gone_across;
+      } else {
+        y += to.second > y ? 1 : -1;
+        ++gone_down;
+      }
+      trail.emplace(x, y);
     }
   }
 
