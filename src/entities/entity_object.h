@@ -11,13 +11,13 @@
 #include "level/placement_flags.h"
 #include "runtime/instances.h"
 
-// How a target name finds its targets (e_sort_method and its companions).
+// How a target name finds its targets: "e_sort_method" and its companions.
 struct Selection {
-  int method;  // 0 by name; 1 and 2 the n-th nearest or furthest; 3, 4 and 5 up to n: nearest, furthest, at random
-  std::string_view tag, type;
-  int position;   // n
-  double radius;  // above 0: at most that far; below: at least
-  double ox, oy;  // from the entity's place
+  int method = 0;  // 0 by name; 1 and 2 the n-th nearest or furthest; 3, 4 and 5 up to n: nearest, furthest, at random
+  std::string tag, type = "!Entity";
+  int position = 1;       // n
+  double radius = 0;      // above 0: at most that far; below: at least
+  double ox = 0, oy = 0;  // from the entity's place
 };
 
 // A shadow that a picture throws; without a sprite none.
@@ -59,15 +59,7 @@ class EntityObject : public Instance {
   double e_falloff_ref = 100, e_falloff_dist = 350, e_falloff_factor = 1;  // how far its place is heard
   double e_timer_delay = 0, e_timer_refresh = 0;
 
-  int e_sort_method = 0;
-  std::string e_sort_tag, e_sort_type = "!Entity";
-  int e_sort_position = 1;
-  double e_sort_radius = 0, e_sort_ox = 0, e_sort_oy = 0;
-
-  int e_second_sort_method = 0;
-  std::string e_second_sort_tag, e_second_sort_type = "!Entity";
-  int e_second_sort_position = 1;
-  double e_second_sort_radius = 0, e_second_sort_ox = 0, e_second_sort_oy = 0;
+  Selection selection, second_selection;
 
   std::string e_output_target, e_output_parm;         // where a result is written
   int e_array_1st_dim = -4, e_array_2nd_dim = -4;     // the element of a list that is written; below 0: none
@@ -95,14 +87,6 @@ class EntityObject : public Instance {
 
   virtual ThrownShadow thrown_shadow() const { return {}; }
   virtual Instance* own_wall() const { return nullptr; }
-
-  Selection selection() const {
-    return {e_sort_method, e_sort_tag, e_sort_type, e_sort_position, e_sort_radius, e_sort_ox, e_sort_oy};
-  }
-  Selection second_selection() const {
-    return {e_second_sort_method, e_second_sort_tag, e_second_sort_type, e_second_sort_position,
-            e_second_sort_radius, e_second_sort_ox, e_second_sort_oy};
-  }
 
   sound::Falloff sound_reach() const { return {e_falloff_ref, e_falloff_dist, e_falloff_factor}; }
 

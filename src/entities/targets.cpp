@@ -36,16 +36,16 @@ void destroy_all_named(const ObjectType& type, const std::string& name) {
 void entity_target_activation(const std::string& name) { activate(EntityDirectory::named(EntityObject::type(), name)); }
 
 void entity_target_activation(EntityObject& entity, const std::string& name) {
-  const ObjectType* type = fired_type(entity, entity.e_sort_type);
-  if (type) activate(selected_by(entity, entity.selection(), *type, name));
+  const ObjectType* type = fired_type(entity, entity.selection.type);
+  if (type) activate(selected_by(entity, entity.selection, *type, name));
 }
 
 void entity_target_destroy(EntityObject& entity, std::string name) {
-  if (entity.e_sort_type.empty()) return show_message_smart(missing_type_message(entity, ""));
-  const ObjectType* type = searched_type(entity.e_sort_type);
+  if (entity.selection.type.empty()) return show_message_smart(missing_type_message(entity, ""));
+  const ObjectType* type = searched_type(entity.selection.type);
   if (!type || name.empty()) return;
-  if (is_sorted(entity.selection())) {
-    for (const InstanceRef& target : select_sorted(entity, entity.selection(), *type, name))
+  if (is_sorted(entity.selection)) {
+    for (const InstanceRef& target : select_sorted(entity, entity.selection, *type, name))
       if (Instance* instance = target.instance()) destroy_one(*instance);
   } else if (name == "!Any") {
     for (Instance& instance : all(*type)) destroy_one(instance);

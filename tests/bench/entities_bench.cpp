@@ -35,8 +35,8 @@ BENCHMARK(firing_by_name)->Unit(benchmark::kMicrosecond);
 void firing_at_the_nearest(benchmark::State& state) {
   fill_room(3000);
   EntityObject& firing = create<ActivatorEntity>(500, 500);
-  firing.e_sort_method = 3;
-  firing.e_sort_position = 5;
+  firing.selection.method = 3;
+  firing.selection.position = 5;
   for (auto _ : state) entity_target_activation(firing, "!Any");
   program::finish();
 }

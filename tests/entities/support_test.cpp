@@ -128,8 +128,8 @@ TEST_F(EntitySupportTest, destroying_by_name) {
     Instance& wall = create<CyclerwallObject>(10, 0);
     wall.set("e_name", "it");
     const InstanceRef remembered = wall;
-    statue.e_sort_type = type;
-    statue.e_sort_method = method;
+    statue.selection.type = type;
+    statue.selection.method = method;
     entity_target_destroy(statue, name);
     return !remembered;
   };

@@ -107,7 +107,7 @@ bool has_hit_points(const ObjectType& type) {
 
 // What a target name selects, to be written one after another; a write may remove the next.
 [[gnu::noinline]] Selected targets_of(const EntityObject& entity, const ObjectType& type, const std::string& target) {
-  if (target != "!Any" || is_sorted(entity.selection())) return selected_by(entity, entity.selection(), type, target);
+  if (target != "!Any" || is_sorted(entity.selection)) return selected_by(entity, entity.selection, type, target);
   Selected selected;
   for (Instance& instance : all(type)) selected.emplace_back(instance);
   return selected;
@@ -126,8 +126,8 @@ void write_hit_points(const EntityObject& entity, const ObjectType& type, const 
     value = *number;
   }
   const auto write = [&](Instance& instance) { set_hit_points(instance, value); };
-  if (is_sorted(entity.selection())) {
-    if (has_hit_points(type)) for_each_target(select_sorted(entity, entity.selection(), type, target), write);
+  if (is_sorted(entity.selection)) {
+    if (has_hit_points(type)) for_each_target(select_sorted(entity, entity.selection, type, target), write);
     return;
   }
   // By name everybody who can be killed is meant, whatever type is searched.
@@ -193,7 +193,7 @@ void grab(EntityObject& entity, const std::string& target, const std::string& pa
 }  // namespace
 
 void entity_target_programmation(EntityObject& entity, std::string target, std::string path, Value value) {
-  const ObjectType* type = type_or_message(entity, entity.e_sort_type);
+  const ObjectType* type = type_or_message(entity, entity.selection.type);
   if (!type) return;
   if (value.is_text() && value.as_text() == "!null") value = "";
   const ListPlace place(entity.e_array_1st_dim, entity.e_array_2nd_dim);
@@ -204,12 +204,12 @@ void entity_target_programmation(EntityObject& entity, std::string target, std::
 }
 
 void entity_target_grab(EntityObject& entity, const std::string& target, const std::string& path) {
-  grab(entity, target, path, entity.selection(), ListPlace(entity.e_array_1st_dim, entity.e_array_2nd_dim));
+  grab(entity, target, path, entity.selection, ListPlace(entity.e_array_1st_dim, entity.e_array_2nd_dim));
 }
 
 void entity_target_grab_second(EntityObject& entity, const std::string& target, const std::string& path, int index1,
                                int index2) {
-  grab(entity, target, path, entity.second_selection(), ListPlace(index1, index2));
+  grab(entity, target, path, entity.second_selection, ListPlace(index1, index2));
 }
 
 void write_output(EntityObject& entity, const Value& result) {

@@ -42,25 +42,18 @@ void falloff(ObjectType& type) {
   SAVED(e_falloff_factor);
 }
 
-void sorting(ObjectType& type) {
-  SAVED(e_sort_method);
-  SAVED(e_sort_tag);
-  SAVED(e_sort_type);
-  SAVED(e_sort_position);
-  SAVED(e_sort_radius);
-  SAVED(e_sort_ox);
-  SAVED(e_sort_oy);
+static void declare_selection(ObjectType& type, const std::string& prefix, Selection EntityObject::*selection) {
+  VariableDeclaration(type, prefix + "_method", selection, &Selection::method);
+  VariableDeclaration(type, prefix + "_tag", selection, &Selection::tag);
+  VariableDeclaration(type, prefix + "_type", selection, &Selection::type);
+  VariableDeclaration(type, prefix + "_position", selection, &Selection::position);
+  VariableDeclaration(type, prefix + "_radius", selection, &Selection::radius);
+  VariableDeclaration(type, prefix + "_ox", selection, &Selection::ox);
+  VariableDeclaration(type, prefix + "_oy", selection, &Selection::oy);
 }
 
-void second_sorting(ObjectType& type) {
-  SAVED(e_second_sort_method);
-  SAVED(e_second_sort_tag);
-  SAVED(e_second_sort_type);
-  SAVED(e_second_sort_position);
-  SAVED(e_second_sort_radius);
-  SAVED(e_second_sort_ox);
-  SAVED(e_second_sort_oy);
-}
+void sorting(ObjectType& type) { declare_selection(type, "e_sort", &EntityObject::selection); }
+void second_sorting(ObjectType& type) { declare_selection(type, "e_second_sort", &EntityObject::second_selection); }
 
 void output(ObjectType& type) {
   SAVED(e_output_target);

@@ -16,7 +16,7 @@ void make_unique(Instance& entity) {
 }  // namespace
 
 void entity_target_make_unique(EntityObject& entity, const std::string& name) {
-  const Selection selection = entity.second_selection();
+  const Selection& selection = entity.second_selection;
   const ObjectType* type = fired_type(entity, selection.type);
   if (!type) return;
   for (const InstanceRef& selected : selected_by(entity, selection, *type, name)) make_unique(*selected.instance());

@@ -38,12 +38,12 @@ void MovementEntity::step() {
 }
 
 Selected MovementEntity::selected_slaves() const {
-  const ObjectType* type = searched_type(e_sort_type);
-  return type ? selected_by(*this, selection(), *type, e_slave) : Selected();
+  const ObjectType* type = searched_type(selection.type);
+  return type ? selected_by(*this, selection, *type, e_slave) : Selected();
 }
 
 Instance* MovementEntity::point(const std::string& name) const {
-  const Selection where = second_selection();
+  const Selection& where = second_selection;
   const ObjectType* type = searched_type(where.type);
   if (!type) return nullptr;
   return is_sorted(where) ? select_one(*this, where, *type, name) : oldest_named(*type, name);
@@ -141,7 +141,7 @@ const Instance* MovementEntity::aim() const {
   if (!e_move_dir.is_text()) return nullptr;
   const std::string& name = e_move_dir.as_text();
   if (name == "!Player") return first<PlayerObject>();
-  return !is_sorted(second_selection()) && e_second_sort_type == "!Entity" ? somebody_named(name) : point(name);
+  return !is_sorted(second_selection) && second_selection.type == "!Entity" ? somebody_named(name) : point(name);
 }
 
 void MovementEntity::fly(Instance& slave, const Instance* aimed) const {
