@@ -6,7 +6,6 @@
 #include "effects/legacy_particles.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/tiled_parse_object.h"
-#include "entities/targets.h"
 #include "player/player_object.h"
 #include "runtime/numbers.h"
 #include "world/props/illusionary_error_object.h"

@@ -1,6 +1,5 @@
 #include "entities/world/interact_entity.h"
 
-#include <algorithm>
 #include <iterator>
 
 #include "core/globals_game.h"

@@ -1,10 +1,6 @@
 -- Lights of a map pulse, turn and follow; pictures throw shadows in them.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+local player = require("hall").open()
 global.cheat_notarget = true
-go "rm_entitytest"
-frames(30)
-local player = first "obj_Player"
 local x, y = player.x, player.y
 
 local function light(fields)

@@ -1,10 +1,6 @@
 -- The sequencer directs the player, monsters and the camera from waypoint to waypoint.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+local player = require("hall").open()
 global.cheat_notarget = true
-go "rm_entitytest"
-frames(10)
-local player = first "obj_Player"
 local x, y = player.x, player.y
 local director, level = first "obj_scriptedSequence", first "obj_controller"
 

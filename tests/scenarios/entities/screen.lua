@@ -1,9 +1,5 @@
 -- What a map lays over the screen: fades, fog, films and panels; and what it does to the view.
-start{args = {"-nologo"}, files = {["text/label_en.txt"] = "The old#well", ["text/label_ru.txt"] = "Старый#колодец", ["text/label_de.txt"] = "Alter#Brunnen"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
-go "rm_entitytest"
-frames(30)
-local player = first "obj_Player"
+local player = require("hall").open{files = {["text/label_en.txt"] = "The old#well", ["text/label_ru.txt"] = "Старый#колодец", ["text/label_de.txt"] = "Alter#Brunnen"}}
 local heard = create("ent_counter", 0, 0, {e_name = "heard", e_counter = 1000})
 
 local function show(type, fields)
