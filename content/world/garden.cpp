@@ -265,13 +265,14 @@ void make_garden(Workshop& workshop) {
     s.drum(0, -6, 0, radius * 0.7, 8, ramp, radius), s.drum(0, -6, 8, radius + 0.6, 2, ramp),
         s.drum(0, -6, 9, radius - 1, 1.4, earth);
   };
+  // What is green in a clay pot can be eaten, so this one has dried up in an urn.
   plant("cycler_bigPlantA", [&](Solid& s, Dice& d) {
-    pot(s, copper, 6);
-    for (int stem = 0; stem < 9; ++stem)
-      s.rod({0, -6, 10}, {d.between(-10, 10), -6 + d.between(-3, 5), d.between(18, 30)}, 0.8, Stuff(leaf, stem % 2), 2);
-    for (int flower : {-5, 1, 6})
-      s.ball(flower, -2, 26 + std::abs(flower), 2.4, 2, 2.4, Stuff(blood, 1)),
-          s.box(flower - 0.5, 0, 26 + std::abs(flower), 1, 1, 1, Stuff::glow(brass, 4));
+    pot(s, stone, 6);
+    for (int stem = 0; stem < 9; ++stem) {
+      const Spot bend{d.between(-6, 6), -6 + d.between(-3, 4), d.between(20, 29)};
+      s.rod({0, -6, 10}, bend, 0.8, Stuff(wood, stem % 2));
+      s.rod(bend, {bend.x * 1.9, bend.y, bend.z - d.between(3, 8)}, 1.1, Stuff(earth, 1 + stem % 2), 0.5);
+    }
   });
   plant("cycler_bigPlantC", [&](Solid& s, Dice& d) {  // a tangerine tree
     pot(s, frost, 6);

@@ -174,9 +174,9 @@ void make_small_things(Workshop& workshop) {
         s.rod({3, -4, 3}, {3, -4, 8}, 0.8, copper);
   });
   on_table("tablePlantA", [&](Solid& s) {
-    s.drum(0, -4, 0, 2.6, 5, copper, 4);
+    s.drum(0, -4, 0, 2.6, 5, white, 4);
     for (int i = 0; i < 7; ++i)
-      s.rod({0, -4, 5}, {std::cos(i * 0.9) * 5, -4 + std::sin(i * 0.9) * 4, 8.0 + i % 3 * 2}, 0.7, Stuff(leaf, 1), 1.4);
+      s.rod({0, -4, 5}, {std::cos(i * 0.9) * 5, -4 + std::sin(i * 0.9) * 4, 8.0 + i % 3 * 2}, 0.7, Stuff(earth, 2), 1.4);
   });
   on_table("tablePhoto", [&](Solid& s) {
     s.box(-4, -2, 0, 8, 1, 9, brass), s.paint(-3, -2, 1, 6, 1, 7, white), s.paint(-1, -2, 2, 3, 1, 3, cloth),
@@ -268,12 +268,11 @@ void make_small_things(Workshop& workshop) {
   });
   thing("twoPlants", [&](Solid& s) {
     for (int side : {-1, 1}) {
-      s.drum(side * 6, -4, 0, 3, 5, copper, 4);
+      s.drum(side * 6, -4, 0, 3, 5, white, 4);
       for (int i = 0; i < 6; ++i)
         s.rod({side * 6.0, -4, 5},
               {side * 6 + std::cos(i * 1.05) * 4, -4 + std::sin(i * 1.05) * 3, 9.0 + (i + (side > 0)) % 3 * 2}, 0.7,
-              Stuff(leaf, side > 0), 1.3);
-      s.ball(side * 6, -3, 13, 1.4, 1.4, 1.4, side > 0 ? blood : brass);
+              Stuff(earth, 1 + (side > 0)), 1.3);
     }
   });
   workshop.build("spr_illusionary_showel", 9, [&](Solid& s, int frame) {  // swings to and fro, upright in the middle
