@@ -135,8 +135,7 @@ void EnemyBaseObject::meet_player(PlayerObject& player) {
   if (player.allow_monster_telefrag || global::cheat_noclip) return monster_telefrag(true);
   if (global::player_teleport) return;
   legacy_exit_solid(player);
-  player.xx = player.x;
-  player.yy = player.y;
+  player.end_way();
 }
 
 // Nobody shoves one who strikes: the other gives way.

@@ -136,6 +136,9 @@ class PlayerObject : public Instance {
   void draw() override;
   void clean_up() override;
 
+  void end_way();  // it wants to be where it is
+  void stand();    // and doesn't move on in this step
+
   // Moves by a stick, -1 to 1 each way. Against an infection every change of side counts as a press.
   void set_joystick_move(double across, double down);
 
@@ -194,7 +197,6 @@ class PlayerObject : public Instance {
   void walk_to_destination();
   void player_movement_sequence();
   void step_to_destination();
-  void stand();
   double way_left() const;
 
   // Flight, infection and walls.

@@ -37,9 +37,13 @@ constexpr double few_sanity = 20;   // below it the player hurries and makes mor
 
 double PlayerObject::way_left() const { return distance_between(x, y, xx, yy); }
 
-void PlayerObject::stand() {
+void PlayerObject::end_way() {
   xx = x;
   yy = y;
+}
+
+void PlayerObject::stand() {
+  end_way();
   spd = 0;
 }
 
@@ -174,8 +178,7 @@ void PlayerObject::player_control_joystick(double across, double down) {
     xx = x + spd * across;
   }
   if (spd != 0) direction = direction_to(x, y, xx, yy);
-  xx = x;
-  yy = y;
+  end_way();
   spd *= deflection;
 }
 

@@ -56,11 +56,7 @@ void restore_player(PlayerObject& player, const Record& stats) {
   player.set("player_sigil_buff", struct_get_protected(stats, "player_sigil_buff", 0));
   if (!collision::point<CheckboxObject>(player.x, player.y) || collision::point<SolidwallObject>(player.x, player.y))
     legacy_exit_solid(player);
-  if (!sequence_enabled) {
-    player.xx = player.x;
-    player.yy = player.y;
-    player.spd = 0;
-  }
+  if (!sequence_enabled) player.stand();
   set_camera_and_cursor_to_player();
 }
 

@@ -72,13 +72,8 @@ void PauseObject::toggle_pause() {
 void PauseObject::enable_pause() {
   if (game_paused || !level_can_stop()) return;
   page().enter_state();
-  if (!global::sequence_enabled) {
-    for (PlayerObject& player : all<PlayerObject>()) {
-      player.xx = player.x;
-      player.yy = player.y;
-      player.spd = 0;
-    }
-  }
+  if (!global::sequence_enabled)
+    for (PlayerObject& player : all<PlayerObject>()) player.stand();
   for (CombatSystemObject& weapons : all<CombatSystemObject>()) weapons.abort_attack();
   const bool gift_plays = sound::playing("music_gift");
   sound::pause_all();

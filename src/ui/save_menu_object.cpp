@@ -54,11 +54,7 @@ void SaveMenuObject::created() {
 
 void SaveMenuObject::open() {
   for (CombatSystemObject& weapons : all<CombatSystemObject>()) weapons.abort_charges();
-  for (PlayerObject& player : all<PlayerObject>()) {
-    player.xx = player.x;
-    player.yy = player.y;
-    player.spd = 0;
-  }
+  for (PlayerObject& player : all<PlayerObject>()) player.stand();
   sound_play("snd_menu_select");
   gui_save = true;
 }

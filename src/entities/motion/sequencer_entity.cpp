@@ -61,8 +61,7 @@ void put_player_on(const Instance& point) {
 }
 
 void stop(PlayerObject& player) {
-  player.xx = player.x;
-  player.yy = player.y;
+  player.end_way();
   player.wpt = {};
 }
 
@@ -161,10 +160,7 @@ void SequencerEntity::begin() {
 void SequencerEntity::stop_the_world() {
   sequence_enabled = e_sequence_on;
   if (e_sequence_on)
-    for (PlayerObject& player : all<PlayerObject>()) {
-      player.xx = player.x;
-      player.yy = player.y;
-    }
+    for (PlayerObject& player : all<PlayerObject>()) player.end_way();
   if (e_sequence_stop_enemy)
     for (EnemyObject& monster : all<EnemyObject>()) stop(monster);
 }

@@ -127,8 +127,7 @@ void Saving::write_requested_save() {
   PlayerObject* player = first<PlayerObject>();
   if (player) {
     legacy_exit_solid(*player);
-    player->xx = player->x;
-    player->yy = player->y;
+    player->end_way();
   }
   const bool saved_before = achiev_stat_saveOnce;
   achiev_stat_saveOnce = true;
