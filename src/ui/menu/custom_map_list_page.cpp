@@ -39,7 +39,7 @@ void LegacyMenuStateCustomMapList::execute_menu_option() {
   }
   using namespace global;
   custommap_name = path;
-  custommap_folder = path.substr(0, path.size() - highlighted_item().name.size());
+  custommap_folder = folder_of_map(path);
   gamemode_arcade = gamemode_custommap = true;
   sequence_enabled = false;
   game_events_log->push_back("custommap_started");

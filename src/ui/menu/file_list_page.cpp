@@ -7,7 +7,6 @@
 #include "core/globals_camera.h"
 #include "runtime/characters.h"
 #include "runtime/clock.h"
-#include "runtime/dialog.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/keyboard.h"
@@ -22,9 +21,6 @@ namespace {
 
 constexpr int longest_search = 20;  // characters
 constexpr double line_height = 8, frame_height = 140;
-
-constexpr double still_confirmable = 0.2;  // the notice's opacity
-constexpr double fading = 0.02;
 
 void remove_last_character(std::string& text) {
   while (!text.empty() && (text.back() & 0xc0) == 0x80) text.pop_back();
@@ -91,28 +87,16 @@ void FileListPage::handle_back_action() {
 
 void FileListPage::delete_item() {
   if (menu_.game_started || !items_found() || menu_search_active_) return;
-  const std::string path = highlighted_item().path;
-  const bool confirmed = path == item_to_delete_ && item_delete_alpha_ > still_confirmable;
-  item_to_delete_.clear();
-  item_delete_alpha_ = 1;
-  if (!files::exists(path)) {
-    sound_play("snd_menu_error");
-    item_delete_message_ = kind_.missing;
-    debug::log(item_delete_message_);
-  } else if (confirmed) {
-    delete_file(path);
-  } else {
-    item_to_delete_ = path;
-    item_delete_message_ = "Press again to confirm deletion...";
+  switch (deletion_.press(highlighted_item().path, {kind_.missing, kind_.deleted, "It can't be deleted."})) {
+    case FileDeletion::Outcome::asked: break;
+    case FileDeletion::Outcome::failed: sound_play("snd_menu_error"); break;
+    case FileDeletion::Outcome::deleted:
+      sound_play("snd_menu_erase");
+      close_gap();
   }
 }
 
-void FileListPage::delete_file(const std::string& path) {
-  const bool gone = files::remove(path);
-  sound_play(gone ? Sound("snd_menu_erase") : Sound("snd_menu_error"));
-  item_delete_message_ = gone ? kind_.deleted : "It can't be deleted.";
-  debug::log(item_delete_message_);
-  if (!gone) return;
+void FileListPage::close_gap() {
   load_items();
   option_index = std::max(0, option_index - 1);
   window_.keep_full(static_cast<int>(items_.size()));
@@ -144,8 +128,7 @@ void FileListPage::disable_search() {
 }
 
 void FileListPage::update_state(double step) {
-  if (item_delete_alpha_ > 0) item_delete_alpha_ -= fading * step;
-  if (item_delete_alpha_ <= 0) item_delete_message_.clear();
+  deletion_.fade(step);
   if (menu_search_active_) read_search();
 }
 
@@ -185,11 +168,10 @@ void FileListPage::draw_state(double x, double y) {
     const bool caret = std::fmod(clock_time::program_microseconds(), 1000000) < 500000;
     draw_notice(x, 40, menu_search_string_ + (caret ? "|" : " "), kind_.notices);
   }
-  if (item_delete_alpha_ <= 0) return;
   if (menu_search_active_)
-    draw_notice(x, 24, item_delete_message_, kind_.notices, item_delete_alpha_);
+    deletion_.draw(x, 24, kind_.notices);
   else
-    draw_notice(x + 20, 40, item_delete_message_, kind_.notices, item_delete_alpha_);
+    deletion_.draw(x + 20, 40, kind_.notices);
 }
 
 void FileListPage::draw_items(double x, double y) const {

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "runtime/color.h"
+#include "ui/menu/file_deletion.h"
 #include "ui/menu/legacy_menu_state.h"
 #include "ui/menu/list_window.h"
 
@@ -52,7 +53,7 @@ class FileListPage : public LegacyMenuState {
  private:
   void add_items_of(const std::string& folder, bool workshop);
   void reset_current_selection_index();
-  void delete_file(const std::string& path);
+  void close_gap();  // where a file was deleted
   void enable_search();
   void read_search();
   void sort_by_likeness();
@@ -62,9 +63,7 @@ class FileListPage : public LegacyMenuState {
   const ListedFiles kind_;
   std::vector<Item> items_;
   ListWindow window_;
-  std::string item_delete_message_;
-  double item_delete_alpha_ = 0;
-  std::string item_to_delete_;  // pressed once
+  FileDeletion deletion_{0.02};
   bool menu_search_active_ = false;
   std::string menu_search_string_;
   InstanceRef search_button_;

@@ -2,12 +2,10 @@
 
 #include "core/fonts.h"
 #include "core/saved_games.h"
-#include "runtime/dialog.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/keyboard.h"
 #include "ui/menu/menu_host_object.h"
-#include "ui/menu/notice.h"
 
 namespace {
 
@@ -68,44 +66,27 @@ void LegacyMenuStateLoad::delete_selected_file() {
 }
 
 void LegacyMenuStateLoad::delete_file(const std::string& file) {
-  constexpr double faded = 0.2;
-  const bool confirmed = file == file_to_delete_ && menu_delete_alpha_ > faded;
-  file_to_delete_.clear();
-  if (!files::exists(file)) {
-    sound_play("snd_menu_error");
-    tell("Can't delete non-existing save file.");
-  } else if (!confirmed) {
-    file_to_delete_ = file;
-    menu_delete_message_ = "Press again to confirm deletion...";
-    menu_delete_alpha_ = 1;
-  } else if (files::remove(file)) {
-    sound_play("snd_menu_erase");
-    tell("Save file deleted: " + name_of(file));
-    if (file == autosave_file) update_options();
-  } else {
-    sound_play("snd_menu_error");
-    tell("Can't delete save file: " + name_of(file));
+  const std::string name = name_of(file);
+  switch (deletion_.press(file, {"Can't delete non-existing save file.", "Save file deleted: " + name,
+                                 "Can't delete save file: " + name})) {
+    case FileDeletion::Outcome::asked: break;
+    case FileDeletion::Outcome::failed: sound_play("snd_menu_error"); break;
+    case FileDeletion::Outcome::deleted:
+      sound_play("snd_menu_erase");
+      if (file == autosave_file) update_options();
   }
-}
-
-void LegacyMenuStateLoad::tell(const std::string& message) {
-  debug::log(message);
-  menu_delete_message_ = message;
-  menu_delete_alpha_ = 1;
 }
 
 void LegacyMenuStateLoad::update_state(double step) {
   LegacyMenuState::update_state(step);
   if (keyboard::pressed(key::del)) delete_selected_file();
-  menu_delete_alpha_ = std::max(0.0, menu_delete_alpha_ - step * 0.015);
+  deletion_.fade(step);
 }
 
 void LegacyMenuStateLoad::exit_state() {
   LegacyMenuState::exit_state();
   instance.save_file_preview.clear();
-  menu_delete_alpha_ = 0;
-  menu_delete_message_.clear();
-  file_to_delete_.clear();
+  deletion_.forget();
 }
 
 void LegacyMenuStateLoad::draw_state(double x, double y) {
@@ -120,5 +101,5 @@ void LegacyMenuStateLoad::draw_state(double x, double y) {
   }
   if (highlighted() && !file_of(option_index).empty())
     instance.save_file_preview.draw(x + 124, y - 12, file_of(option_index));
-  if (menu_delete_alpha_ > 0) draw_notice(x, y - 32, menu_delete_message_, color::blue, menu_delete_alpha_);
+  deletion_.draw(x, y - 32, color::blue);
 }

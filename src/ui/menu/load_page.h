@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "ui/menu/file_deletion.h"
 #include "ui/menu/legacy_menu_state.h"
 
 // The saved games: the player loads one, or deletes it with two presses. The highlighted one shows what it holds.
@@ -22,11 +23,8 @@ class LegacyMenuStateLoad : public LegacyMenuState {
   std::string label_of(int row) const;
   void load(const std::string& file);
   void delete_file(const std::string& file);
-  void tell(const std::string& message);
 
   bool autosave_file_exists_ = false;
   int rows_ = 0;
-  std::string file_to_delete_;  // pressed once
-  std::string menu_delete_message_;
-  double menu_delete_alpha_ = 0;
+  FileDeletion deletion_{0.015};
 };
