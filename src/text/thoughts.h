@@ -7,9 +7,9 @@
 // name.
 namespace text {
 
-extern const TextRow<17> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua, thoughts_de,
+extern const TextRow<22> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua, thoughts_de,
     thoughts_hu, thoughts_cz, thoughts_es, thoughts_no;
 
-extern const TextTable<17> thoughts;
+extern const TextTable<22> thoughts;
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<17> thoughts_cz = texts({
+constinit const TextRow<22> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -20,6 +20,11 @@ constinit const TextRow<17> thoughts_cz = texts({
     {14, "To jsou věci mých přátel. Někdo je posbíral."},
     {15, "Klíč pod sklem a vedle něj tři prázdná místa."},
     {16, "Kurátor... Stál tamhle v rohu."},
+    {17, "Uhlíky ještě žhnou. Zapálený oheň mě dovede zpátky."},
+    {18, "Za mostem je světlo. Tam musí být cesta ven."},
+    {19, "Za tou mříží je denní světlo! Klíč musí být někde u jezera."},
+    {20, "Na severovýchodě svítí zelené světlo nad nějakým strojem. Mohl by mě odsud odvézt."},
+    {21, "Cesta ven vede srdcem tohoto stroje. Nejdřív se musí zastavit."},
 });
 
 }  // namespace text

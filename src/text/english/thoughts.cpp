@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<17> thoughts_en = texts({
+constinit const TextRow<22> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -20,6 +20,11 @@ constinit const TextRow<17> thoughts_en = texts({
     {14, "These things belong to my friends. Somebody has collected them."},
     {15, "A key under glass, and three empty places beside it."},
     {16, "The curator... He was standing in that corner."},
+    {17, "The embers still glow. A fire that I light will lead me back."},
+    {18, "There is a light beyond the bridge. That must be the way out."},
+    {19, "Daylight behind that gate! Its key must be somewhere round the lake."},
+    {20, "A green light burns in the north-east, over an engine. It could take me away from here."},
+    {21, "The way out is in the heart of this machine. It has to stand still first."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<17> thoughts_fr = texts({
+constinit const TextRow<22> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -20,6 +20,11 @@ constinit const TextRow<17> thoughts_fr = texts({
     {14, "Ce sont les affaires de mes amis. Quelqu'un les a rassemblées."},
     {15, "Une clé sous verre, et trois places vides à côté."},
     {16, "Le conservateur... Il se tenait dans ce coin."},
+    {17, "Les braises rougeoient encore. Un feu allumé me ramènera ici."},
+    {18, "Il y a une lumière derrière le pont. Ce doit être la sortie."},
+    {19, "La lumière du jour derrière cette grille ! La clé doit être quelque part autour du lac."},
+    {20, "Une lumière verte brûle au nord-est, au-dessus d'une machine. Elle pourrait m'emmener loin d'ici."},
+    {21, "La sortie est au centre de cette machine. Il faut d'abord qu'elle s'arrête."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<17> thoughts_de = texts({
+constinit const TextRow<22> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -20,6 +20,11 @@ constinit const TextRow<17> thoughts_de = texts({
     {14, "Das gehört meinen Freunden. Jemand hat es gesammelt."},
     {15, "Ein Schlüssel unter Glas, und daneben drei leere Plätze."},
     {16, "Der Kurator... Er stand in dieser Ecke."},
+    {17, "Die Glut glimmt noch. Ein Feuer, das ich anzünde, führt mich zurück."},
+    {18, "Hinter der Brücke ist Licht. Dort muss es hinausgehen."},
+    {19, "Tageslicht hinter diesem Gitter! Der Schlüssel muss irgendwo am See sein."},
+    {20, "Im Nordosten brennt ein grünes Licht über einer Maschine. Sie könnte mich von hier fortbringen."},
+    {21, "Der Weg hinaus liegt im Herzen dieser Maschine. Erst muss sie stillstehen."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<17> thoughts_hu = texts({
+constinit const TextRow<22> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -20,6 +20,11 @@ constinit const TextRow<17> thoughts_hu = texts({
     {14, "Ezek a barátaim holmijai. Valaki összegyűjtötte őket."},
     {15, "Egy kulcs üveg alatt, és mellette három üres hely."},
     {16, "A kurátor... Abban a sarokban állt."},
+    {17, "A parázs még izzik. A tűz, amit meggyújtok, visszavezet."},
+    {18, "Fény van a hídon túl. Arra lehet a kijárat."},
+    {19, "Napfény a rács mögött! A kulcsa valahol a tó körül lehet."},
+    {20, "Északkeleten zöld fény ég egy gép fölött. Elvihetne innen."},
+    {21, "A kijárat a gép szívében van. Előbb meg kell állnia."},
 });
 
 }  // namespace text

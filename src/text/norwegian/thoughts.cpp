@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<17> thoughts_no = texts({
+constinit const TextRow<22> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -20,6 +20,11 @@ constinit const TextRow<17> thoughts_no = texts({
     {14, "Dette er vennene mine sine ting. Noen har samlet dem."},
     {15, "En nøkkel under glass, og tre tomme plasser ved siden av."},
     {16, "Kuratoren... Han sto i det hjørnet."},
+    {17, "Glørne gløder ennå. Et bål jeg tenner, leder meg tilbake."},
+    {18, "Det er lys bortenfor broen. Det må være veien ut."},
+    {19, "Dagslys bak den porten! Nøkkelen må være et sted ved innsjøen."},
+    {20, "I nordøst brenner et grønt lys over en maskin. Den kunne ta meg bort herfra."},
+    {21, "Veien ut ligger i hjertet av denne maskinen. Først må den stanse."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<17> thoughts_pl = texts({
+constinit const TextRow<22> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -20,6 +20,11 @@ constinit const TextRow<17> thoughts_pl = texts({
     {14, "To rzeczy moich przyjaciół. Ktoś je zebrał."},
     {15, "Klucz pod szkłem, a obok trzy puste miejsca."},
     {16, "Kustosz... Stał w tamtym kącie."},
+    {17, "Żar jeszcze się tli. Zapalony ogień zaprowadzi mnie z powrotem."},
+    {18, "Za mostem widać światło. Tam musi być wyjście."},
+    {19, "Za tą kratą jest światło dzienne! Klucz musi być gdzieś nad jeziorem."},
+    {20, "Na północnym wschodzie pali się zielone światło, nad jakąś maszyną. Mogłaby mnie stąd zabrać."},
+    {21, "Wyjście jest w sercu tej maszyny. Najpierw musi stanąć."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<17> thoughts_es = texts({
+constinit const TextRow<22> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -20,6 +20,11 @@ constinit const TextRow<17> thoughts_es = texts({
     {14, "Son las cosas de mis amigos. Alguien las ha reunido."},
     {15, "Una llave bajo cristal, y al lado tres sitios vacíos."},
     {16, "El conservador... Estaba en aquel rincón."},
+    {17, "Las brasas aún arden. Un fuego encendido me guiará de vuelta."},
+    {18, "Hay luz más allá del puente. Debe de ser la salida."},
+    {19, "¡Luz del día tras esa reja! La llave debe de estar en algún lugar junto al lago."},
+    {20, "Una luz verde arde al noreste, sobre una máquina. Podría sacarme de aquí."},
+    {21, "La salida está en el corazón de esta máquina. Primero tiene que detenerse."},
 });
 
 }  // namespace text
