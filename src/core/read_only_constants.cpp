@@ -1,15 +1,9 @@
 #include "core/read_only_constants.h"
 
-#include "runtime/clock.h"
+#include "core/calendar.h"
 #include "text/printable_symbols.h"
 
 namespace {
-
-// Winter holidays, from 21 December to 11 January. A run keeps the answer that it began with.
-int is_christmas_time() {
-  const clock_time::Date today = clock_time::local();
-  return (today.month == 12 && today.day > 20) || (today.month == 1 && today.day < 12);
-}
 
 constexpr int rgb(int red, int green, int blue) { return red + 256 * green + 65536 * blue; }
 
@@ -18,7 +12,7 @@ struct Constant {
   Value value;
 };
 
-// Maps rely on every name and value.
+// Maps rely on every name and value. A run keeps the date that it began with.
 std::vector<Constant> all_constants() {
   return {
     // Files. Saves add the slot's number and the extension.
@@ -135,7 +129,7 @@ std::vector<Constant> all_constants() {
     {"GUI_WIDTH", 320}, {"GUI_HEIGHT", 240}, {"PARTICLES_LAYER_DEPTH", -15850},
     {"LEGACY_NORMAL_DELTA_STEP_ON_60_FPS", 0.5}, {"ENTITY_LIGHT_DYNAMIC_SHADOWS_CULLING_DISTANCE", 320},
     {"SCRIPTED_TIMERS_NUMBER", 21}, {"SEQUENCERS_ADDITIONAL_DURATION_BEFORE_FORCE", 150},
-    {"DIALOGUE_PAGES_AMOUNT", 17}, {"DIALOGUE_OPTIONS_AMOUNT", 9}, {"IS_CHRISTMAS_TIME", is_christmas_time()},
+    {"DIALOGUE_PAGES_AMOUNT", 17}, {"DIALOGUE_OPTIONS_AMOUNT", 9}, {"IS_CHRISTMAS_TIME", int{is_christmas()}},
 
     // Portraits in dialogue.
     {"DIALOGUE_ZOZ_PORTRAIT_IMAGE_NUMBER", 14}, {"DIALOGUE_ZOZ_PORTRAIT_X_POSITION", 48},

@@ -5,8 +5,9 @@
 
 // Saved games, as everybody knows them; save/ writes and reads them.
 
-// Where they lie. The way back from the personal hell lies in "personal.hell".
+// Where they lie.
 inline constexpr const char* autosave_file = "save/nocthera_auto.nsave";
+inline constexpr const char* personal_hell_file = "personal.hell";  // the way back from there
 inline constexpr int save_slots = 9;  // of the save menu; the console has one more
 inline std::string slot_file(int slot) { return "save/nocthera_progress" + std::to_string(slot + 1) + ".nsave"; }
 

@@ -1,5 +1,6 @@
 #include <utility>
 
+#include "core/calendar.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "level/controller_object.h"
@@ -8,7 +9,6 @@
 #include "level/seasonal_events.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
-#include "runtime/clock.h"
 #include "save/globals_save.h"
 #include "world/levelflow/level_end_object.h"
 
@@ -52,8 +52,7 @@ void ControllerObject::play_by_the_rules() {
 void ControllerObject::look_for_christmas() {
   if (event_giftInit) return;
   event_giftInit = true;
-  const clock_time::Date today = clock_time::local();
-  if ((today.month == 12 && today.day >= 21) || (today.month == 1 && today.day <= 11)) event_christmas_start();
+  if (is_christmas()) event_christmas_start();
 }
 
 void ControllerObject::fade_level() {

@@ -79,7 +79,7 @@ bool load_memories() {
   personal_return = personal_god = true;
   for (ControllerObject& level : all<ControllerObject>()) level.personal_leave = true;
   // A map that is gone since then leads to the main menu, which is a way out as well.
-  if (game_nload("personal.hell") || room::leaving()) return true;
+  if (game_nload(personal_hell_file) || room::leaving()) return true;
 
   personal_points = 0;
   personal_return = personal_god = false;
@@ -101,7 +101,7 @@ ROOM_CREATION(rm_level_personalHell) {
 bool in_personal_hell() { return room::current() == Room("rm_level_personalHell"); }
 
 void game_personal_return() {
-  if (files::exists("personal.hell")) {
+  if (files::exists(personal_hell_file)) {
     if (load_memories()) return game_events_log->push_back("personal_hell_returned");
   } else {
     show_message_smart("What?! I can't see your memories! You will regret this!");

@@ -60,6 +60,12 @@ bool PlayerObject::player_set_character() {
   return !e_temp_sprite;  // put together from parts until there is such a picture
 }
 
+void PlayerObject::reappear() {
+  e_sprite = e_term_sprite;
+  sprites::free(e_temp_sprite);
+  e_temp_sprite = {};
+}
+
 bool PlayerObject::draws_from_picture() const { return sprites::exists(e_temp_sprite); }
 
 CharacterLook PlayerObject::look() const {

@@ -149,6 +149,7 @@ class PlayerObject : public Instance {
 
   // Applies `e_sprite`; true when the look is put together from parts.
   bool player_set_character();
+  void reappear();  // whom the console made invisible
 
   // A rectangle of the character's sheet, with what the game has left on it.
   void draw_custom_character(const SheetPlace& place) const;

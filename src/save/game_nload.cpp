@@ -37,14 +37,15 @@ std::string fault_of(const Value& file) {
 // The way out of the hell that the save was made in. One of another game would lead into that.
 void restore_personal_hell(const Record& stat_data) {
   const std::string memories = struct_get_protected(stat_data, "personal_hell_memories", "").text();
-  const bool written = !memories.empty() && files::write("personal.hell", memories);
+  const bool written = !memories.empty() && files::write(personal_hell_file, memories);
   if (!written) {
     debug::log("Empty personal hell memories !");
     global::game_events_log->push_back("personal_hell_memory_lost");
-    files::remove("personal.hell");
+    files::remove(personal_hell_file);
   }
   if (!written && !memories.empty())
-    show_message_smart("ERROR! The way back from the personal hell is lost. The file can't be written: personal.hell");
+    show_message_smart("ERROR! The way back from the personal hell is lost. The file can't be written: " +
+                       std::string(personal_hell_file));
   const auto size = [&](const char* name) {
     return struct_get_protected(stat_data, name, globals::get(name)).number();
   };

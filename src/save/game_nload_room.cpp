@@ -5,6 +5,7 @@
 
 #include "core/globals_game.h"
 #include "core/message_box.h"
+#include "core/saved_games.h"
 #include "core/version.h"
 #include "entities/observers.h"
 #include "level/controller_object.h"
@@ -168,7 +169,7 @@ void game_nload_room() {
   observer_clear_bits = 0;  // those were seen in another room
   game_events_log->push_back("globals_loaded");
   version_initialize();
-  if (game_loading_file == "personal.hell") files::remove("personal.hell");
+  if (game_loading_file == personal_hell_file) files::remove(personal_hell_file);
   announce_load();
   game_events_log->push_back(complete ? "fully_loaded_without_critical_errors"
                                       : "fully_loaded_but_file_have_bad_parts");

@@ -50,7 +50,7 @@ std::string personal_hell_memories() {
     global::game_events_log->push_back(why);
     return "";
   };
-  const auto text = files::read_text("personal.hell");
+  const auto text = files::read_text(personal_hell_file);
   if (!text) return forget("personal_hell_memory_absense");
   const std::vector<std::string> lines = files::lines_of(*text);
   return lines.size() == 1 && !lines[0].empty() ? lines[0] : forget("personal_hell_memory_corruption");

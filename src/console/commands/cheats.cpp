@@ -12,7 +12,6 @@
 #include "player/meters.h"
 #include "player/player_object.h"
 #include "render/explosion.h"
-#include "runtime/sprites.h"
 #include "world/props/rave_object.h"
 
 using namespace global;
@@ -45,13 +44,10 @@ bool toggle_notarget(ConsoleLine&) {
 
 bool toggle_invisibility(ConsoleLine&) {
   for (PlayerObject& player : all<PlayerObject>()) {
-    if (player.e_sprite != "!Invisible") {
+    if (player.e_sprite == "!Invisible")
+      player.reappear();
+    else
       player.e_term_sprite = std::exchange(player.e_sprite, "!Invisible");
-      continue;
-    }
-    player.e_sprite = player.e_term_sprite;
-    sprites::free(player.e_temp_sprite);
-    player.e_temp_sprite = {};
   }
   return true;
 }

@@ -13,10 +13,31 @@
 #include "player/player_object.h"
 #include "runtime/files.h"
 #include "runtime/room.h"
-#include "runtime/sprites.h"
 #include "save/globals_save.h"
 
 using namespace global;
+
+namespace {
+
+void keep_way_back() {
+  ++personal_times;
+  if (PlayerObject* player = first<PlayerObject>())
+    if (player->e_sprite == "!Invisible" && !player->e_term_sprite.empty()) player->reappear();
+  observers_act_to(GameEvent::save_any);
+  observers_act_to(GameEvent::save_personal_hell);
+  // The death screen must never offer this file.
+  const std::string last_save = game_last_save_file;
+  player_sanity = 1;
+  const bool written = game_nsave(personal_hell_file);
+  player_sanity = 0;
+  game_last_save_file = last_save;
+  if (written) return;
+  files::remove(personal_hell_file);  // an older one would lead the player back into another game
+  show_message_smart("ERROR! The way back from the personal hell could not be saved. The file can't be written: " +
+                     std::string(personal_hell_file));
+}
+
+}  // namespace
 
 void Death::run(bool player_alive) {
   if (player_alive) deathIsPlayed = false;
@@ -76,40 +97,15 @@ void Death::play_death() {
 // When only the mind gave way, the game is kept for the return. It takes a frame each to wake the whole level, to
 // write it, and to go.
 void Death::go_to_personal_hell() {
-  PlayerObject* player = first<PlayerObject>();
   personal_begin = true;
   switch (hell_preparation++) {
-    case 0:
-      switch_on_all();
-      return;
-    case 1: {
-      ++personal_times;
-      if (player && player->e_sprite == "!Invisible" && !player->e_term_sprite.empty()) {
-        player->e_sprite = player->e_term_sprite;
-        sprites::free(player->e_temp_sprite);
-        player->e_temp_sprite = Sprite();
-      }
-      observers_act_to(GameEvent::save_any);
-      observers_act_to(GameEvent::save_personal_hell);
-      // The death screen must never offer this file.
-      const std::string last_save = game_last_save_file;
-      player_sanity = 1;
-      const bool written = game_nsave("personal.hell");
-      player_sanity = 0;
-      game_last_save_file = last_save;
-      if (!written) {
-        // An older one would lead the player back into another game.
-        files::remove("personal.hell");
-        show_message_smart("ERROR! The way back from the personal hell could not be saved. The file can't be written: "
-                           "personal.hell");
-      }
-      return;
-    }
+    case 0: return switch_on_all();
+    case 1: return keep_way_back();
   }
   player_sanity = 1;
   personal_begin = false;
   hell_preparation = 0;
-  if (player) personal_player_sprite = player->e_sprite;
+  if (const PlayerObject* player = first<PlayerObject>()) personal_player_sprite = player->e_sprite;
   personal_enter = true;
   room::resize("rm_level_personalHell", level_personal_hell_width, level_personal_hell_height);
   suppress_room_goto("rm_level_personalHell");
