@@ -153,6 +153,14 @@ void make_furniture(Workshop& workshop) {
     c.line(24, 30, 30, 22, snow[2]);
     c.frame(0, 3, 36, 43, ink);
   });
+  // Eggs over a flame, and put aside.
+  workshop.draw("spr_fryingPan", 2, 24, 16, 8, 13, [](Canvas& c, int frame) {
+    if (frame == 0)
+      for (int flame : {3, 7, 11}) c.rect(flame, 11, 2, 3, frost[3]), c.put(flame, 10, frost[4]);
+    c.ellipse(8, 8, 7, 4, iron[1]), c.ellipse(8, 7, 6, 3, iron[0]), c.rect(15, 6, 7, 2, wood[3]);
+    for (int yolk : {5, 10}) c.ellipse(yolk, 7, 2.4, 1.6, snow[4]), c.rect(yolk - 1, 6, 2, 1, brass[4]);
+    c.outline(ink);
+  });
   // Set, and sprung.
   workshop.draw("spr_mousetrap", 2, 18, 12, 9, 10, [](Canvas& c, int frame) {
     c.box(1, 4, 16, 6, 2, wood);
