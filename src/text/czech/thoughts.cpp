@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> thoughts_cz = texts({
+constinit const TextRow<26> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -25,6 +25,10 @@ constinit const TextRow<22> thoughts_cz = texts({
     {19, "Za tou mříží je denní světlo! Klíč musí být někde u jezera."},
     {20, "Na severovýchodě svítí zelené světlo nad nějakým strojem. Mohl by mě odsud odvézt."},
     {21, "Cesta ven vede srdcem tohoto stroje. Nejdřív se musí zastavit."},
+    {22, "Zavřeno zevnitř. Zvon ve věži by probudil toho, kdo tam sedí."},
+    {23, "Klíč od krypty. Její dveře musí být na konci dlouhé galerie na západě."},
+    {24, "Troje dveří za mým vlastním čelem. Východ je za těmi prostředními."},
+    {25, "Světla počítají. Až se změní poslední, tyhle dveře se otevřou."},
 });
 
 }  // namespace text

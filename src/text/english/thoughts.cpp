@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> thoughts_en = texts({
+constinit const TextRow<26> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -25,6 +25,10 @@ constinit const TextRow<22> thoughts_en = texts({
     {19, "Daylight behind that gate! Its key must be somewhere round the lake."},
     {20, "A green light burns in the north-east, over an engine. It could take me away from here."},
     {21, "The way out is in the heart of this machine. It has to stand still first."},
+    {22, "Barred from the inside. The bell in the tower would wake whoever sits in there."},
+    {23, "The key of a crypt. Its door must be at the end of the long gallery in the west."},
+    {24, "Three doors behind my own forehead. The way out is behind the one in the middle."},
+    {25, "The lights count. When the last one has turned, that door will open."},
 });
 
 }  // namespace text

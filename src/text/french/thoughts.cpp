@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> thoughts_fr = texts({
+constinit const TextRow<26> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -25,6 +25,10 @@ constinit const TextRow<22> thoughts_fr = texts({
     {19, "La lumière du jour derrière cette grille ! La clé doit être quelque part autour du lac."},
     {20, "Une lumière verte brûle au nord-est, au-dessus d'une machine. Elle pourrait m'emmener loin d'ici."},
     {21, "La sortie est au centre de cette machine. Il faut d'abord qu'elle s'arrête."},
+    {22, "Verrouillé de l'intérieur. La cloche de la tour réveillerait celui qui est assis là."},
+    {23, "La clé d'une crypte. Sa porte doit être au bout de la longue galerie, à l'ouest."},
+    {24, "Trois portes derrière mon propre front. La sortie est derrière celle du milieu."},
+    {25, "Les lumières comptent. Quand la dernière aura changé, cette porte s'ouvrira."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> thoughts_de = texts({
+constinit const TextRow<26> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -25,6 +25,10 @@ constinit const TextRow<22> thoughts_de = texts({
     {19, "Tageslicht hinter diesem Gitter! Der Schlüssel muss irgendwo am See sein."},
     {20, "Im Nordosten brennt ein grünes Licht über einer Maschine. Sie könnte mich von hier fortbringen."},
     {21, "Der Weg hinaus liegt im Herzen dieser Maschine. Erst muss sie stillstehen."},
+    {22, "Von innen verriegelt. Die Glocke im Turm würde wecken, wer da drin sitzt."},
+    {23, "Der Schlüssel einer Gruft. Ihre Tür muss am Ende der langen Galerie im Westen sein."},
+    {24, "Drei Türen hinter meiner eigenen Stirn. Der Ausgang liegt hinter der mittleren."},
+    {25, "Die Lichter zählen. Wenn das letzte umspringt, geht diese Tür auf."},
 });
 
 }  // namespace text

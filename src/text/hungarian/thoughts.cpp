@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> thoughts_hu = texts({
+constinit const TextRow<26> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -25,6 +25,10 @@ constinit const TextRow<22> thoughts_hu = texts({
     {19, "Napfény a rács mögött! A kulcsa valahol a tó körül lehet."},
     {20, "Északkeleten zöld fény ég egy gép fölött. Elvihetne innen."},
     {21, "A kijárat a gép szívében van. Előbb meg kell állnia."},
+    {22, "Belülről zárva. A toronyban a harang felébresztené, aki ott ül."},
+    {23, "Egy kripta kulcsa. Az ajtaja a nyugati hosszú folyosó végén lehet."},
+    {24, "Három ajtó a saját homlokom mögött. A kijárat a középső mögött van."},
+    {25, "A fények számolnak. Amikor az utolsó is átvált, az az ajtó kinyílik."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> thoughts_no = texts({
+constinit const TextRow<26> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -25,6 +25,10 @@ constinit const TextRow<22> thoughts_no = texts({
     {19, "Dagslys bak den porten! Nøkkelen må være et sted ved innsjøen."},
     {20, "I nordøst brenner et grønt lys over en maskin. Den kunne ta meg bort herfra."},
     {21, "Veien ut ligger i hjertet av denne maskinen. Først må den stanse."},
+    {22, "Stengt fra innsiden. Klokken i tårnet ville vekke den som sitter der inne."},
+    {23, "Nøkkelen til en krypt. Døren må være i enden av det lange galleriet i vest."},
+    {24, "Tre dører bak min egen panne. Veien ut er bak den i midten."},
+    {25, "Lysene teller. Når det siste har skiftet, åpner den døren seg."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> thoughts_pl = texts({
+constinit const TextRow<26> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -25,6 +25,10 @@ constinit const TextRow<22> thoughts_pl = texts({
     {19, "Za tą kratą jest światło dzienne! Klucz musi być gdzieś nad jeziorem."},
     {20, "Na północnym wschodzie pali się zielone światło, nad jakąś maszyną. Mogłaby mnie stąd zabrać."},
     {21, "Wyjście jest w sercu tej maszyny. Najpierw musi stanąć."},
+    {22, "Zamknięte od środka. Dzwon na wieży obudziłby tego, kto tam siedzi."},
+    {23, "Klucz do krypty. Jej drzwi muszą być na końcu długiej galerii na zachodzie."},
+    {24, "Troje drzwi za moim własnym czołem. Wyjście jest za środkowymi."},
+    {25, "Światła liczą. Gdy zmieni się ostatnie, te drzwi się otworzą."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> thoughts_es = texts({
+constinit const TextRow<26> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -25,6 +25,10 @@ constinit const TextRow<22> thoughts_es = texts({
     {19, "¡Luz del día tras esa reja! La llave debe de estar en algún lugar junto al lago."},
     {20, "Una luz verde arde al noreste, sobre una máquina. Podría sacarme de aquí."},
     {21, "La salida está en el corazón de esta máquina. Primero tiene que detenerse."},
+    {22, "Cerrado por dentro. La campana de la torre despertaría a quien esté ahí sentado."},
+    {23, "La llave de una cripta. Su puerta debe de estar al final de la larga galería, al oeste."},
+    {24, "Tres puertas detrás de mi propia frente. La salida está detrás de la del medio."},
+    {25, "Las luces cuentan. Cuando cambie la última, esa puerta se abrirá."},
 });
 
 }  // namespace text

@@ -99,7 +99,9 @@ function walker.take() key.hold("enter") frames(40) key.release("enter") end
 
 -- The way to a place, through the doors that lie on it; false if there is none.
 local function find_to(place)
+  local here = room()
   for _ = 1, 200 do
+    if first "obj_level_end" or room() ~= here then return true end
     local corners = way.find(place.x, place.y, 40)
     if not corners then return false end
     local stopped
