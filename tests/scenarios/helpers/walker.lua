@@ -55,15 +55,15 @@ local patience = 90  -- frames; a save in passing holds everybody up
 -- Walks straight to a place, and fights whoever comes near. Gives up when nothing moves any more, and says whether it was
 -- a fight that led away from the line.
 local function go_straight(x, y)
-  local still, fought = 0, false
-  while player() and not is_at(x, y, 4) and still < patience do
+  local still, fought, waited = 0, false, 0
+  while player() and not is_at(x, y, 4) and still < patience and waited < 600 do
     local p = player()
     local monster, distance = hunter()
     -- A stab is the stronger the longer it was held back.
     local strikes = monster and distance < 32 and first("obj_combat_system").melee_charge > 60
     if strikes or not global.inventory_melee then mouse.release("left") else mouse.hold("left") end
     if gives_way(x, y) then
-      fought, still = true, 0
+      fought, still, waited = true, 0, waited + 1
     elseif monster and global.inventory_melee then
       mouse.move(monster.x - global.camera_x, monster.y - global.camera_y)
       if distance > 28 then go_towards(monster.x, monster.y, 3) else let_go() end

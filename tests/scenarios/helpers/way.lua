@@ -117,7 +117,7 @@ end
 -- The step that leads best away from all lanterns.
 function way.refuge(x, y)
   local known, best, least = map(), nil, math.huge
-  local blocked, lanterns = obstacles(known), all "obj_monster_lantern"
+  local blocked, lanterns = known.walls or obstacles(known), all "obj_monster_lantern"
   for dx = -2 * step, 2 * step, 2 * step do
     for dy = -2 * step, 2 * step, 2 * step do
       local to_x, to_y = x + dx, y + dy
