@@ -21,14 +21,14 @@ class ShotsTest : public LivingWorld {
 TEST_F(ShotsTest, a_shot_bounces_out_of_a_corner_as_often_as_it_may) {
   wall(600, 100, 16, 500);
   wall(100, 600, 600, 16);
-  ProjectileObject& shot = shoot(500, 480, 315 + 10, {{"config.ricochet_number", 2}});
-  std::vector<double> ways{shot.direction};
-  for (int i = 0; i < 400 && shot.active(); ++i) {
+  const Ref<ProjectileObject> shot = shoot(500, 480, 315 + 10, {{"config.ricochet_number", 2}});
+  std::vector<double> ways{shot->direction};
+  for (int i = 0; i < 400 && shot; ++i) {
+    if (shot->direction != ways.back()) ways.push_back(shot->direction);
     frame();
-    if (shot.direction != ways.back()) ways.push_back(shot.direction);
   }
   EXPECT_EQ(ways, (std::vector<double>{325, 215, 145})) << "off the side wall, then off the one below";
-  EXPECT_FALSE(shot.active()) << "it has left the room";
+  EXPECT_FALSE(shot) << "it has left the room";
 }
 
 TEST_F(ShotsTest, a_shot_hits_what_is_as_high_as_it_flies) {
@@ -39,15 +39,15 @@ TEST_F(ShotsTest, a_shot_hits_what_is_as_high_as_it_flies) {
   for (const auto& [z, hits] : cases) {
     CharacterObject& target = make("biter", 400, 300);
     CharacterObject& owner = make("seeker", 340, 300);
-    ProjectileObject& shot = shoot(340, 300, 0);
-    shot.owner = owner;
-    shot.z = z;
+    const Ref<ProjectileObject> shot = shoot(340, 300, 0);
+    shot->owner = owner;
+    shot->z = z;
     pass(40);
     EXPECT_EQ(target.wounds < 90, hits) << z;
-    EXPECT_EQ(shot.active(), !hits);
+    EXPECT_EQ(shot.get() != nullptr, !hits);
     EXPECT_EQ(owner.wounds, 100) << "nobody is hit by their own";
     for (CharacterObject& character : all<CharacterObject>()) character.remove();
-    shot.remove();
+    if (shot) shot->remove();
   }
 }
 
@@ -65,13 +65,13 @@ TEST_F(ShotsTest, blood_runs_down_the_face_of_a_wall_and_falls_behind_others) {
     int drips;
   } cases[] = {{300, 244, 90, 1}, {300, 190, 270, 0}, {300, 400, 270, 0}};
   for (const auto& [x, y, direction, drips] : cases) {
-    BloodSplatterObject& drop = create<BloodSplatterObject>(x, y);
-    drop.set_height(20);
-    drop.set_direction(direction);
-    drop.set_move_speed(2, 2);
-    drop.set_z_speed(0, 0);
-    for (int i = 0; i < 60 && drop.active(); ++i) frame();
-    EXPECT_FALSE(drop.active());
+    const Ref<BloodSplatterObject> drop = create<BloodSplatterObject>(x, y);
+    drop->set_height(20);
+    drop->set_direction(direction);
+    drop->set_move_speed(2, 2);
+    drop->set_z_speed(0, 0);
+    for (int i = 0; i < 60 && drop; ++i) frame();
+    EXPECT_FALSE(drop);
     EXPECT_EQ(count<BloodDripObject>(), drips) << direction;
     pass(60);
     EXPECT_EQ(count<BloodDripObject>(), 0) << "it has dried";
