@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<26> thoughts_cz = texts({
+constinit const TextRow<31> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -29,6 +29,11 @@ constinit const TextRow<26> thoughts_cz = texts({
     {23, "Klíč od krypty. Její dveře musí být na konci dlouhé galerie na západě."},
     {24, "Troje dveří za mým vlastním čelem. Východ je za těmi prostředními."},
     {25, "Světla počítají. Až se změní poslední, tyhle dveře se otevřou."},
+    {26, "Abel! Čekal na mě v mrazu."},
+    {27, "Dismas a jeho pastičky na myši. Musím se dívat pod nohy."},
+    {28, "Zamčeno. Ten klíč má Gestas. Čte si v knihovně."},
+    {29, "Abelova vajíčka se spálí, když nikdo nevypne sporák."},
+    {30, "Zamčeno. Klíč má Claudia v dětském pokoji."},
 });
 
 }  // namespace text

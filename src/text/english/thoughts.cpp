@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<26> thoughts_en = texts({
+constinit const TextRow<31> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -29,6 +29,11 @@ constinit const TextRow<26> thoughts_en = texts({
     {23, "The key of a crypt. Its door must be at the end of the long gallery in the west."},
     {24, "Three doors behind my own forehead. The way out is behind the one in the middle."},
     {25, "The lights count. When the last one has turned, that door will open."},
+    {26, "Abel! He has waited for me in the cold."},
+    {27, "Dismas and his mouse traps. I should watch my step."},
+    {28, "Locked. Gestas keeps that key. He reads in the library."},
+    {29, "Abel's eggs will burn if nobody turns the stove off."},
+    {30, "Locked. Claudia has the key, in the nursery."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<26> thoughts_fr = texts({
+constinit const TextRow<31> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -29,6 +29,11 @@ constinit const TextRow<26> thoughts_fr = texts({
     {23, "La clé d'une crypte. Sa porte doit être au bout de la longue galerie, à l'ouest."},
     {24, "Trois portes derrière mon propre front. La sortie est derrière celle du milieu."},
     {25, "Les lumières comptent. Quand la dernière aura changé, cette porte s'ouvrira."},
+    {26, "Abel ! Il m'a attendue dans le froid."},
+    {27, "Dismas et ses souricières. Je devrais regarder où je marche."},
+    {28, "Fermé. C'est Gestas qui a cette clé. Il lit dans la bibliothèque."},
+    {29, "Les oeufs d'Abel vont brûler si personne n'éteint la cuisinière."},
+    {30, "Fermé. Claudia a la clé, dans la chambre d'enfants."},
 });
 
 }  // namespace text

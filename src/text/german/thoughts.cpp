@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<26> thoughts_de = texts({
+constinit const TextRow<31> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -29,6 +29,11 @@ constinit const TextRow<26> thoughts_de = texts({
     {23, "Der Schlüssel einer Gruft. Ihre Tür muss am Ende der langen Galerie im Westen sein."},
     {24, "Drei Türen hinter meiner eigenen Stirn. Der Ausgang liegt hinter der mittleren."},
     {25, "Die Lichter zählen. Wenn das letzte umspringt, geht diese Tür auf."},
+    {26, "Abel! Er hat in der Kälte auf mich gewartet."},
+    {27, "Dismas und seine Mausefallen. Ich sollte aufpassen, wohin ich trete."},
+    {28, "Abgeschlossen. Den Schlüssel hat Gestas. Er liest in der Bibliothek."},
+    {29, "Abels Eier verbrennen, wenn niemand den Herd ausmacht."},
+    {30, "Abgeschlossen. Claudia hat den Schlüssel, im Kinderzimmer."},
 });
 
 }  // namespace text

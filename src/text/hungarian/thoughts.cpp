@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<26> thoughts_hu = texts({
+constinit const TextRow<31> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -29,6 +29,11 @@ constinit const TextRow<26> thoughts_hu = texts({
     {23, "Egy kripta kulcsa. Az ajtaja a nyugati hosszú folyosó végén lehet."},
     {24, "Három ajtó a saját homlokom mögött. A kijárat a középső mögött van."},
     {25, "A fények számolnak. Amikor az utolsó is átvált, az az ajtó kinyílik."},
+    {26, "Ábel! A hidegben várt rám."},
+    {27, "Dismas és az egérfogói. Vigyáznom kell, hova lépek."},
+    {28, "Zárva. Az a kulcs Gestasnál van. A könyvtárban olvas."},
+    {29, "Ábel tojásai odaégnek, ha senki nem kapcsolja le a tűzhelyet."},
+    {30, "Zárva. A kulcs Claudiánál van, a gyerekszobában."},
 });
 
 }  // namespace text

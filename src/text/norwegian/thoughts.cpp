@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<26> thoughts_no = texts({
+constinit const TextRow<31> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -29,6 +29,11 @@ constinit const TextRow<26> thoughts_no = texts({
     {23, "Nøkkelen til en krypt. Døren må være i enden av det lange galleriet i vest."},
     {24, "Tre dører bak min egen panne. Veien ut er bak den i midten."},
     {25, "Lysene teller. Når det siste har skiftet, åpner den døren seg."},
+    {26, "Abel! Han har ventet på meg i kulden."},
+    {27, "Dismas og musefellene hans. Jeg bør se hvor jeg går."},
+    {28, "Låst. Gestas har den nøkkelen. Han leser i biblioteket."},
+    {29, "Eggene til Abel brenner seg om ingen slår av komfyren."},
+    {30, "Låst. Claudia har nøkkelen, i barnerommet."},
 });
 
 }  // namespace text

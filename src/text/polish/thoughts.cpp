@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<26> thoughts_pl = texts({
+constinit const TextRow<31> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -29,6 +29,11 @@ constinit const TextRow<26> thoughts_pl = texts({
     {23, "Klucz do krypty. Jej drzwi muszą być na końcu długiej galerii na zachodzie."},
     {24, "Troje drzwi za moim własnym czołem. Wyjście jest za środkowymi."},
     {25, "Światła liczą. Gdy zmieni się ostatnie, te drzwi się otworzą."},
+    {26, "Abel! Czekał na mnie na mrozie."},
+    {27, "Dismas i jego pułapki na myszy. Trzeba patrzeć pod nogi."},
+    {28, "Zamknięte. Ten klucz ma Gestas. Czyta w bibliotece."},
+    {29, "Jajka Abla się spalą, jeśli nikt nie wyłączy kuchenki."},
+    {30, "Zamknięte. Klucz ma Claudia, w pokoju dziecięcym."},
 });
 
 }  // namespace text

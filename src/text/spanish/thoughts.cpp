@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<26> thoughts_es = texts({
+constinit const TextRow<31> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -29,6 +29,11 @@ constinit const TextRow<26> thoughts_es = texts({
     {23, "La llave de una cripta. Su puerta debe de estar al final de la larga galería, al oeste."},
     {24, "Tres puertas detrás de mi propia frente. La salida está detrás de la del medio."},
     {25, "Las luces cuentan. Cuando cambie la última, esa puerta se abrirá."},
+    {26, "¡Abel! Me ha esperado con este frío."},
+    {27, "Dismas y sus ratoneras. Debería mirar dónde piso."},
+    {28, "Cerrado. Esa llave la tiene Gestas. Está leyendo en la biblioteca."},
+    {29, "Los huevos de Abel se quemarán si nadie apaga la cocina."},
+    {30, "Cerrado. Claudia tiene la llave, en el cuarto de los niños."},
 });
 
 }  // namespace text
