@@ -123,7 +123,8 @@ local function help_oneself()
     local p = player()
     if not p then return end
     local heals = item.type:find "medkit" or item.type:find "bandage" or item.type:find "megahealth"
-    local needed = heals and global.player_health < 60 or item.type == "obj_item_personal" and global.player_sanity < 50
+    local soothes = item.type == "obj_item_personal" or item.type == "obj_item_plant"
+    local needed = heals and global.player_health < 60 or soothes and global.player_sanity < 50
     if needed and (item.x - p.x) ^ 2 + (item.y - p.y) ^ 2 < 160 ^ 2 and find_to(item) then
       go_straight(item.x, item.y - 4)
       walker.take()
