@@ -10,6 +10,7 @@
 #include "runtime/pointer.h"
 #include "runtime/window.h"
 #include "text/messages.h"
+#include "ui/screen_button_object.h"
 
 namespace {
 
@@ -25,6 +26,13 @@ bool is_for_keys(Screen screen) {
   return screen == Screen::main_menu || screen == Screen::pause || screen == Screen::save_menu || screen == Screen::help;
 }
 
+bool points_at_a_button() {
+  for (const Instance& thing : all<Instance>())
+    if (const auto* button = dynamic_cast<const ScreenButtonObject*>(&thing); button && button->takes_the_click())
+      return true;
+  return false;
+}
+
 }  // namespace
 
 void MousePointer::draw() {
@@ -33,8 +41,10 @@ void MousePointer::draw() {
   else if (mouse::pressed(mouse::left))
     note_ = {mouse::gui_x(), mouse::gui_y()}, note_alpha_ = 1;
   if (note_alpha_ > 0) draw_note();
-  if (device_in_hand() == Device::keyboard_and_mouse && is_wanted())
-    draw::sprite("spr_mouseCursor", 0, mouse::gui_x(), mouse::gui_y());
+  if (device_in_hand() != Device::keyboard_and_mouse || !is_wanted()) return;
+  // A shade of itself where a click does nothing.
+  const bool answers = !is_for_keys(screen_in_front()) || points_at_a_button();
+  draw::sprite("spr_mouseCursor", 0, mouse::gui_x(), mouse::gui_y(), {.alpha = answers ? 1.0 : 0.3});
 }
 
 void MousePointer::draw_note() {

@@ -2,8 +2,8 @@
 
 #include "core/position.h"
 
-// The arrow over menus, while the mouse is in hand. Few things there take a click: one anywhere else leaves a note that
-// says what does, and it rises and fades.
+// The arrow over menus, while the mouse is in hand. Few things there take a click: elsewhere the arrow is faint, and a
+// click leaves a note that says what to use instead, which rises and fades.
 class MousePointer {
  public:
   void draw();

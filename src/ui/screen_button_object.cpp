@@ -13,7 +13,7 @@ bool ScreenButtonObject::is_active() const {
 }
 
 void ScreenButtonObject::input() {
-  if (!mouse::pressed(mouse::left) || !pointed_at() || !is_active()) return;
+  if (!mouse::pressed(mouse::left) || !takes_the_click()) return;
   mouse::clear();  // the click is nobody else's
   pressed();
 }

@@ -10,6 +10,7 @@ class ScreenButtonObject : public Instance {
   void step() override { visible = is_active(); }
   void draw() override {}
   void draw_gui() override;
+  bool takes_the_click() const { return is_active() && pointed_at(); }
 
   static ObjectType& type() = delete;  // no type of its own
 

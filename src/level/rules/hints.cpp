@@ -10,6 +10,7 @@
 
 void Hints::run(bool player_alive) {
   hint_current = hint::none;
+  shows_hold = std::exchange(must_hold, false);
   if (!global::config_gui || !global::config_hints || !player_alive || global::gui_save) return;
 
   const double progress = 0.5 * global::delta_speed;

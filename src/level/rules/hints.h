@@ -59,7 +59,8 @@ class Hints {
   VARIABLE(int, hint_current, hint::none)
   VARIABLE(bool, hint_interact, false)  // wanted for one frame, like the next
   VARIABLE(bool, hint_sacrifice, false)
-  bool must_hold = false;  // what is in reach comes only for as long as the key is down
+  bool must_hold = false;   // wanted, too: what is in reach comes only for as long as the key is down
+  bool shows_hold = false;  // in this frame
 
   std::array<bool, hint::count> wanted{};
   static inline const VariableDeclaration wanted_declared_{type(), name_of_hint, &Hints::wanted};

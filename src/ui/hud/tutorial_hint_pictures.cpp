@@ -149,7 +149,7 @@ void draw_use(const Hints& hints) {
   constexpr PadPictures pictures{"spr_hint_interact_gamepad_playstation", "spr_hint_interact_gamepad_xbox",
                                  "spr_hint_interact_gamepad_generic", "spr_hint_interact_gamepad_universal"};
   draw_wide_band();
-  if (hints.must_hold) draw_share(hints.frame[hint::use] / hold_frames);
+  if (hints.shows_hold) draw_share(hints.frame[hint::use] / hold_frames);
   switch (device_in_hand()) {
     case Device::keyboard_and_mouse: return draw_key(control_keys().use, center_x, center_y, true);
     case Device::gamepad: return draw::sprite(pictures.of_this_pad(), 0, center_x, center_y);

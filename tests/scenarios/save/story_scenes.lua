@@ -39,6 +39,21 @@ save_and_load()
 scene_ends "the feast"
 expect(not named "Friend" and not named "Candle5", "and she is alone")
 
+go "rm_level_mansion"
+frames(10)
+stand_at(920, 134)
+key.press "enter"
+frames(30)
+save_and_load()
+stand_at(890, 350)
+expect(not named "TakeNewspaper" and named "PutNewspaper".e_interact_visible, "what she carries waits for its place")
+key.press "enter"
+frames(30)
+for _ = 1, 2 do set_off "ExhibitPlaced" end
+frames(30)
+save_and_load()
+expect(not named "GlassCase" and named "BackDoor".e_door_open, "the collection's case and its back door stay open")
+
 go "rm_level_organ"
 frames(10)
 stand_at(480, 390)
