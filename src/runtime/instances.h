@@ -13,7 +13,8 @@
 //   for (auto& monster : all<EnemyObject>()) monster.alert();
 //   if (auto* player = first<PlayerObject>()) …
 //
-// Queries know active instances only, derived types included, and answer the newest first.
+// Queries know active instances only, derived types included, and answer the newest first; those that levels have
+// switched off are found by all_even_switched_off<T>().
 
 struct Layer;
 
