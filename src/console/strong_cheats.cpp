@@ -13,7 +13,7 @@ void kill_all_monsters() {
     else
       monster.monster_death(true);
   }
-  for (MonsterLanternObject& lantern : all<MonsterLanternObject>()) lantern.destroy();
+  destroy_all<MonsterLanternObject>();
 }
 
 void overfill_meters() {

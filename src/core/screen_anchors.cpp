@@ -55,3 +55,11 @@ void window_draw_borders(Color color) {
     bar(width + 1, 0, thickness, height);
   }
 }
+
+void fill_screen(Color color, double alpha) {
+  if (alpha <= 0) return;
+  const draw::Keep keep;
+  draw::set_color(color);
+  draw::set_alpha(alpha);
+  draw::rectangle(-80, -16, 399, 255);
+}

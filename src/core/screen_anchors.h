@@ -18,3 +18,5 @@ Position get_selected_anchor_offset_from_window_gui_anchor(int anchor, const Gui
 
 // Bars over the margins beside or above the GUI area.
 void window_draw_borders(Color color = color::black);
+
+void fill_screen(Color color, double alpha);  // the margins, too

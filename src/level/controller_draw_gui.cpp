@@ -1,6 +1,7 @@
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
+#include "core/screen_anchors.h"
 #include "enemies/monster_lantern_object.h"
 #include "entities/core/screen_layers.h"
 #include "level/controller_object.h"
@@ -19,16 +20,7 @@ namespace {
 
 using draw::Blend;
 
-// Also what lies beside the 320 by 240 of the game.
-void fill_screen(Color color, double alpha) {
-  if (alpha <= 0) return;
-  const draw::Keep keep;
-  draw::set_color(color);
-  draw::set_alpha(alpha);
-  draw::rectangle(-80, -16, 399, 255);
-}
-
-void fill_screen(Color color, double alpha, Blend blend) {
+void fill_screen_with(Blend blend, Color color, double alpha) {
   const draw::Keep keep;
   draw::set_blend(blend);
   fill_screen(color, alpha);
@@ -86,10 +78,10 @@ void draw_suffering(Feelings& feelings, const Death& death, bool player_alive) {
   feelings.agony_wounds.draw();
   feelings.agony_toxins.draw();
   if (player_health <= 0) draw_blood_curtain(death.bloodscreen_scaleA, death.bloodscreen_scaleB);
-  if (feelings.pain_alpha > 0) fill_screen(color::rgb(255, feelings.painRGB, feelings.painRGB), 1, Blend::multiply);
-  if (feelings.protecAlpha > 0) fill_screen(color::orange, feelings.protecAlpha, Blend::add);
+  if (feelings.pain_alpha > 0) fill_screen_with(Blend::multiply, color::rgb(255, feelings.painRGB, feelings.painRGB), 1);
+  if (feelings.protecAlpha > 0) fill_screen_with(Blend::add, color::orange, feelings.protecAlpha);
   if (!player_alive) {
-    fill_screen(death.death_screen_color, 1, Blend::multiply);
+    fill_screen_with(Blend::multiply, death.death_screen_color, 1);
     if (death.timerToDeath <= 0) fill_screen(color::red, death.deathAlpha);
   }
   if (feelings.player_infection_term)

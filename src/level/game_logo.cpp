@@ -5,6 +5,7 @@
 #include "core/custom_maps.h"
 #include "core/globals_camera.h"
 #include "core/globals_time.h"
+#include "core/screen_anchors.h"
 #include "custommap/globals_custommap.h"
 #include "level/globals_level.h"
 #include "runtime/draw.h"
@@ -50,12 +51,7 @@ void GameLogo::look_for_own_picture() {
 
 void GameLogo::draw() const {
   if (!progress_) return;
-  const draw::Keep keep;
-  if (timer_ < hold && alpha_ < 1) {
-    draw::set_color(color::black);
-    draw::set_alpha(1);
-    draw::rectangle(-80, -16, 399, 255);
-  }
+  if (timer_ < hold && alpha_ < 1) fill_screen(color::black, 1);
   if (own_picture_)
     draw::sprite_stretched(own_picture_, 0, 0, 0, global::camera_w, global::camera_h, color::white, alpha_);
   else

@@ -2,6 +2,7 @@
 
 #include "core/globals_time.h"
 #include "core/level_music.h"
+#include "core/screen_anchors.h"
 #include "core/service_statistics.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_lantern_object.h"
@@ -15,7 +16,6 @@
 #include "level/scenarios.h"
 #include "level/seasonal_events.h"
 #include "player/item_object.h"
-#include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
 #include "world/levelflow/arcade_void_object.h"
@@ -56,7 +56,7 @@ void begin_finish(ScriptedSequenceObject& director) {
 }
 
 void end_run() {
-  for (ArcadeVoidObject& hole : all<ArcadeVoidObject>()) hole.destroy();
+  destroy_all<ArcadeVoidObject>();
   sequence_enabled = arcade_finish = false;
   if (ControllerObject* level = first<ControllerObject>()) level->level_completed = true;
   suppress_room_goto("rm_menu_totalstats");
@@ -65,12 +65,7 @@ void end_run() {
 void run_finish(ScriptedSequenceObject& director) {
   NoiseScreen{.left = 0, .top = 0, .columns = 20, .rows = 15, .first = 0, .last = 4}.draw();
   Value& white = director[arcade_scene::flash];
-  {
-    const draw::Keep keep;
-    draw::set_color(color::white);
-    draw::set_alpha(white.number());
-    draw::rectangle(-80, -16, 399, 255);
-  }
+  fill_screen(color::white, white.number());
   if (white.number() > 0) white = white.number() - 0.01 * delta_speed;
   Value& time = director[arcade_scene::since_finish];
   time = time.number() + delta_speed;
@@ -82,8 +77,7 @@ void run_finish(ScriptedSequenceObject& director) {
 void scenario_arcade_init(ScriptedSequenceObject& director) {
   Value& prepared = director[arcade_scene::prepared];
   if (prepared.truth()) return;
-  if (gamemode_deathrun > laps_with_autosaves)
-    for (TriggerAutosaveObject& place : all<TriggerAutosaveObject>()) place.destroy();
+  if (gamemode_deathrun > laps_with_autosaves) destroy_all<TriggerAutosaveObject>();
   if (gamemode_randomrun) exchange_monsters_and_items();
   if (exists<MonsterLanternObject>()) level_lantern = true;
   if (lanterns_invade()) {

@@ -7,6 +7,7 @@
 #include "core/level_music.h"
 #include "core/line_breaks.h"
 #include "core/preferences.h"
+#include "core/screen_anchors.h"
 #include "core/service_statistics.h"
 #include "enemies/mass_object.h"
 #include "level/controller_object.h"
@@ -39,11 +40,6 @@ using namespace global;
 using namespace hell_scene;
 
 namespace {
-
-template <class T>
-void destroy_all() {
-  for (T& thing : all<T>()) thing.destroy();
-}
 
 void scatter_shards() {
   constexpr int wanted = 12;
@@ -161,8 +157,7 @@ class PersonalHell {
 
   void begin_revival(const PlayerObject& player) {
     sequence_enabled = true;
-    destroy_all<LightBigObject>();
-    destroy_all<LightHugeObject>();
+    destroy_all<LightBigObject, LightHugeObject>();
     game_music_stop();
     sound::play("sound_FX_lowboom");
     sound::play("sound_FX_respawn");
@@ -190,12 +185,7 @@ class PersonalHell {
   }
 
   void grow_dark() {
-    {
-      const draw::Keep keep;
-      draw::set_color(color::black);
-      draw::set_alpha(timer(darkness));
-      draw::rectangle(-80, -16, 399, 255);
-    }
+    fill_screen(color::black, timer(darkness));
     if (game_freeze) return;
     director_[darkness] = timer(darkness) + 0.05 * delta_speed;
     if (timer(darkness) < 1) return;

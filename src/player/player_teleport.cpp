@@ -83,7 +83,7 @@ void PlayerObject::teleport_materialize(double cost, bool destroy_teleballs) {
   }
 
   if (destroy_teleballs)
-    for (TeleballObject& ball : all<TeleballObject>()) ball.destroy();
+    destroy_all<TeleballObject>();
 
   constexpr int lap_from_which_teleports_cost = 6;
   if (global::gamemode_deathrun >= lap_from_which_teleports_cost) {

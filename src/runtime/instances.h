@@ -134,3 +134,9 @@ template <class T>
 void switch_on() { switch_on(T::type()); }
 template <class T>
 void switch_off() { switch_off(T::type()); }
+
+template <class... Types>
+void destroy_all() {
+  for (const ObjectType* type : {&Types::type()...})
+    for (Instance& thing : all(*type)) thing.destroy();
+}

@@ -97,8 +97,7 @@ void restore_those_that_exist_once(const Record& stats) {
 
 // In a custom map the exits of its file have turned into the holes that the save knows.
 void remove_exits() {
-  for (ChangelevelObject& exit : all<ChangelevelObject>()) exit.destroy();
-  for (SteammachinetriggerObject& exit : all<SteammachinetriggerObject>()) exit.destroy();
+  destroy_all<ChangelevelObject, SteammachinetriggerObject>();
 }
 
 // The player goes on with what they own, from the level's start. A custom map is none to go on with.

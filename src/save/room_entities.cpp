@@ -56,7 +56,7 @@ bool game_nload_room_entities(const Value& snapshot, SaveOrigin origin) {
   if (!kinds) return false;
   if (origin == SaveOrigin::this_build)
     for (const SnapshotKind& kind : entity_kinds()) check_kind(*kinds, kind);
-  for (EntityObject& entity : all<EntityObject>()) entity.destroy();
+  destroy_all<EntityObject>();
   for (const SnapshotKind& kind : entity_kinds())
     if (!read_kind(*kinds, kind, origin)) return false;
   return true;

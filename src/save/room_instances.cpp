@@ -62,18 +62,10 @@ void take_shape(Instance& thing) {
   corpse.shadow_frame = corpse.image_index;
 }
 
-template <class... Types>
-void remove_all() {
-  const auto remove = [](const ObjectType& type) {
-    for (Instance& thing : all(type)) thing.destroy();
-  };
-  (remove(Types::type()), ...);
-}
-
 // The room's own ones. They go without a trace: nothing fires, and nothing is dropped.
 void clear_room() {
-  remove_all<DoorsObject, MonsterSnowmanObject, SoulObject, CorpseObject, SigilObject, InteractObject,
-             LegacyTriggerObject, FireballObject, GibObject, EventGiftObject, ArcadeVoidObject, GamelogoObject>();
+  destroy_all<DoorsObject, MonsterSnowmanObject, SoulObject, CorpseObject, SigilObject, InteractObject,
+              LegacyTriggerObject, FireballObject, GibObject, EventGiftObject, ArcadeVoidObject, GamelogoObject>();
   for (PickableObject& pickup : all<PickableObject>()) destroy_silently(pickup);
   for (EnemyBaseObject& creature : all<EnemyBaseObject>()) destroy_silently(creature);
 }

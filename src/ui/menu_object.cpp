@@ -89,7 +89,7 @@ void MenuObject::play_music() {
 void MenuObject::draw() {
   draw_background();
   if (game_started) {
-    for (LanguageButtonsObject& flag : all<LanguageButtonsObject>()) flag.destroy();
+    destroy_all<LanguageButtonsObject>();
     screen_alpha += 0.05;
     if (screen_alpha >= 1) start_game();
     draw::set_color(color::black);

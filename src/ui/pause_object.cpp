@@ -50,7 +50,7 @@ bool pause_just_ended() {
 }
 
 void forbid_pause() {
-  for (PauseObject& pause : all<PauseObject>()) pause.destroy();
+  destroy_all<PauseObject>();
 }
 
 void PauseObject::created() {

@@ -53,7 +53,7 @@ bool show_items(ConsoleLine&) {
 
 bool remove_the_lost(ConsoleLine&) {
   switch_on<MonsterLostObject>();
-  for (MonsterLostObject& lost : all<MonsterLostObject>()) lost.destroy();
+  destroy_all<MonsterLostObject>();
   return true;
 }
 

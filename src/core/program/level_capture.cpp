@@ -43,7 +43,7 @@ void LevelCapture::start(Shows what) {
   if (game_.wrap_progress) return;
   // Both have put the world to sleep.
   for (DevGameconsoleObject& console : all<DevGameconsoleObject>()) console.close();
-  for (HelpmenuObject& help : all<HelpmenuObject>()) help.destroy();
+  destroy_all<HelpmenuObject>();
   if (what == Shows::things) {
     only_awake_ = keyboard::held(key::shift);
     if (!only_awake_) switch_on_all();

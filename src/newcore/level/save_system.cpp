@@ -44,8 +44,7 @@ Value SaveSystem::store_instances() const {
 bool SaveSystem::load_instances(const Value& room_record) {
   const Record* record = room_record.as_record();
   if (!record) return false;
-  for (CharacterObject& placed : all<CharacterObject>()) placed.destroy();
-  for (ProjectileObject& placed : all<ProjectileObject>()) placed.destroy();
+  destroy_all<CharacterObject, ProjectileObject>();
   if (const List* characters = record->get("character_data").as_list())
     for (const Value& character : *characters) {
       const Record& data = *character.as_record();

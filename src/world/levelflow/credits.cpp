@@ -6,6 +6,7 @@
 #include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
+#include "core/screen_anchors.h"
 #include "core/screens.h"
 #include "level/room_changes.h"
 #include "render/red_star_object.h"
@@ -135,8 +136,5 @@ void Credits::draw_gui() {
   draw::set_color(color::aqua);
   draw::set_align(draw::Horizontal::center);
   draw::text(camera_w / 2, text_y_, texts_[std::size_t(config_language)]);
-  if (stage_ != Stage::end) return;
-  draw::set_color(color::black);
-  draw::set_alpha(std::min(fade_alpha_, 1.0));
-  draw::rectangle(-80, -16, 399, 255);
+  if (stage_ == Stage::end) fill_screen(color::black, std::min(fade_alpha_, 1.0));
 }

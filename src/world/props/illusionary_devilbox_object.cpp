@@ -32,7 +32,7 @@ void put_out_all_lights() {
   for (IllusionaryLampWhiteFObject& lamp : all<IllusionaryLampWhiteFObject>()) lamp.bulb->destroy_once();
   for (InteractFireplaceObject& fireplace : all<InteractFireplaceObject>())
     if (fireplace.fireplace_activated) fireplace.fireplace_deactivate();
-  for (DevLampsObject& lamp : all<DevLampsObject>()) lamp.destroy();
+  destroy_all<DevLampsObject>();
 }
 
 void count_lap() {
