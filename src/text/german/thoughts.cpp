@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<31> thoughts_de = texts({
+constinit const TextRow<33> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -34,6 +34,8 @@ constinit const TextRow<31> thoughts_de = texts({
     {28, "Abgeschlossen. Den Schlüssel hat Gestas. Er liest in der Bibliothek."},
     {29, "Abels Eier verbrennen, wenn niemand den Herd ausmacht."},
     {30, "Abgeschlossen. Claudia hat den Schlüssel, im Kinderzimmer."},
+    {31, "Das hat mir fast den Verstand genommen. Die Pflanzen und Kristalle hier geben mir etwas davon zurück."},
+    {32, "Das ist ein Mund. In seinem linken Winkel schimmert es blau wie eine Träne."},
 });
 
 }  // namespace text

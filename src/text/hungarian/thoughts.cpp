@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<31> thoughts_hu = texts({
+constinit const TextRow<33> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -34,6 +34,8 @@ constinit const TextRow<31> thoughts_hu = texts({
     {28, "Zárva. Az a kulcs Gestasnál van. A könyvtárban olvas."},
     {29, "Ábel tojásai odaégnek, ha senki nem kapcsolja le a tűzhelyet."},
     {30, "Zárva. A kulcs Claudiánál van, a gyerekszobában."},
+    {31, "Majdnem elment az eszem. A növények és a kristályok visszaadnak belőle valamennyit."},
+    {32, "Ez egy száj. A bal sarkában valami kéken fénylik, mint egy könnycsepp."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<31> thoughts_es = texts({
+constinit const TextRow<33> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -34,6 +34,8 @@ constinit const TextRow<31> thoughts_es = texts({
     {28, "Cerrado. Esa llave la tiene Gestas. Está leyendo en la biblioteca."},
     {29, "Los huevos de Abel se quemarán si nadie apaga la cocina."},
     {30, "Cerrado. Claudia tiene la llave, en el cuarto de los niños."},
+    {31, "Casi he perdido la razón. Las plantas y los cristales me devolverán un poco."},
+    {32, "Esto es una boca. En su comisura izquierda algo brilla azul, como una lágrima."},
 });
 
 }  // namespace text

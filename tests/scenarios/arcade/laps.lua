@@ -1,5 +1,6 @@
 -- The last level of an arcade run: a hole that ends it, and a cube that begins another lap.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 global.gamemode_arcade = true
 local function enter()
   go "rm_level_final"

@@ -1,5 +1,6 @@
 -- The arcade's music follows the fight and the keys.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 global.gamemode_arcade = true
 
 local names = {"intro", "quiet", "quiet, steel", "quiet, brass", "quiet, copper",

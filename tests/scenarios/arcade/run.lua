@@ -1,5 +1,6 @@
 -- An arcade run from the menu to the figures at its end and back.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 frames(3)
 for _, name in ipairs{"enter", "up", "enter", "enter"} do
   key.press(name)
@@ -45,7 +46,8 @@ screenshot("custom_map.png")
 
 -- Only who reaches the end of the story without cheats earns what they did without.
 local function end_story(settings)
-  require("main_menu").open{files = {["config/nocthera_preferences.nconf"] = "[Game Settings]\nControl=1\n"}}
+  start{args = {"-nologo"}, files = {["config/nocthera_preferences.nconf"] = "[Game Settings]\nControl=1\n"}}
+  wait_until(function() return room() == "rm_menu_main" end, 900)
   for name, value in pairs(settings) do global[name] = value end
   go "rm_menu_totalstats"
   frames(220)

@@ -1,6 +1,7 @@
 -- The console may make and remove anything; the game stands it.
 local function begin()
-  require("main_menu").open()
+  start{args = {"-nologo"}}
+  wait_until(function() return room() == "rm_menu_main" end, 600)
   go "rm_entitytest"
   frames(5)
   console "sv_cheats"

@@ -1,5 +1,6 @@
 -- Commands with arguments, as a developer types them.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_entitytest"
 frames(20)
 local told = require("answers").told

@@ -9,7 +9,8 @@ local refused = {  -- in the story, away from the intro, before any map was play
   lanterns = true, ["deathrun add"] = true, skip = true, cus = true, load = true,
 }
 
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 answer_questions(true)
 local function enter_level()
   global.gamemode_arcade = false

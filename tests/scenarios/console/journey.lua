@@ -1,5 +1,6 @@
 -- A word leads through the whole campaign and back.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 
 local function walk(word, ...)
   for _, expected in ipairs{...} do

@@ -1,5 +1,6 @@
 -- What the open console shows.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_entitytest"
 frames(60)
 key.press "f3"

@@ -1,5 +1,6 @@
 -- Whoever tests a level is strong, unseen and well equipped with a word.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 global.gamemode_arcade = true
 go "rm_entitytest"
 frames(10)

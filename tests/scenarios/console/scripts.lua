@@ -1,6 +1,7 @@
 -- Script files run console lines.
 local function begin(files)
-  require("main_menu").open{files = files}
+  start{args = {"-nologo"}, files = files}
+  wait_until(function() return room() == "rm_menu_main" end, 600)
 end
 local function logged(text) return select(2, log():gsub("\n" .. text:gsub("%p", "%%%0") .. "\n", "\n\n")) end
 

@@ -1,5 +1,6 @@
 -- Typing into the console.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_entitytest"
 frames(20)
 local function console_open() return first "obj_dev_gameconsole" end

@@ -1,5 +1,6 @@
 -- Notices come one after another, while the world stands still.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 frames(5)
 
 console "show_message_smart test"

@@ -1,6 +1,7 @@
 -- Prefabs: groups of things that come into a running level, as often as it wants them.
 local tiled = require "tiled"
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"

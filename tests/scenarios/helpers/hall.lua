@@ -7,7 +7,10 @@
 local hall = {}
 
 function hall.open(settings)
-  require("main_menu").open(settings)
+  settings = settings or {}
+  settings.args = {"-nologo"}
+  start(settings)
+  wait_until(function() return room() == "rm_menu_main" end, 900)
   return hall.enter()
 end
 

@@ -63,7 +63,8 @@ local ways = {
 }
 
 -- Takes the keys of a level, pulls its levers and sits through its scenes.
-function levels.gather_keys(name)
+-- Whoever does it `again` after a load may have some of them behind her.
+function levels.gather_keys(name, again)
   levels.sit_through_the_scene()
   for _, step in ipairs(ways[name]) do
     if type(step) == "function" then
@@ -71,9 +72,9 @@ function levels.gather_keys(name)
     elseif type(step) == "table" then
       walker.to(step)
     elseif step:find "^obj_" then
-      walker.fetch(step)
+      walker.fetch(step, nil, again)
     elseif step:find "^%l" then
-      walker.fetch("obj_key_" .. step)
+      walker.fetch("obj_key_" .. step, nil, again)
     else
       walker.to(step)
       walker.use()
@@ -118,7 +119,7 @@ end
 function levels.play(name, most_deaths)
   for deaths = 0, most_deaths or 0 do
     local lives = survives(function()
-      levels.gather_keys(name)
+      levels.gather_keys(name, deaths > 0)
       walker.to(ways[name].exit or "obj_changelevel", "out of " .. name)
       wait_until(function() return first "obj_level_end" or room() ~= "rm_level_" .. name end, 300)
     end)

@@ -99,7 +99,7 @@ function walker.take() key.hold("enter") frames(40) key.release("enter") end
 
 -- The way to a place, through the doors that lie on it; false if there is none.
 local function find_to(place)
-  local here = room()
+  local here, tries, last_x, last_y = room(), 0, 0, 0
   for _ = 1, 200 do
     if first "obj_level_end" or room() ~= here then return true end
     local corners = way.find(place.x, place.y, 40)
@@ -114,6 +114,10 @@ local function find_to(place)
       return is_at(there.x, there.y, 12)
     end
     walker.use()
+    local p = player()
+    tries = p and is_at(last_x, last_y, 8) and not first "obj_monster_lantern" and tries + 1 or 0
+    if tries > 8 then return false end  -- that door stays shut
+    if p then last_x, last_y = p.x, p.y end
   end
 end
 
@@ -124,8 +128,9 @@ local function help_oneself()
     if not p then return end
     local heals = item.type:find "medkit" or item.type:find "bandage" or item.type:find "megahealth"
     local soothes = item.type == "obj_item_personal" or item.type == "obj_item_plant"
-    local needed = heals and global.player_health < 60 or soothes and global.player_sanity < 50
-    if needed and (item.x - p.x) ^ 2 + (item.y - p.y) ^ 2 < 160 ^ 2 and find_to(item) then
+    local needed = heals and global.player_health < 80 or soothes and global.player_sanity < 70 or
+                   item.type == "obj_item_knife" and global.gamemode_arcade  -- each makes the blade sharper
+    if needed and (item.x - p.x) ^ 2 + (item.y - p.y) ^ 2 < 240 ^ 2 and find_to(item) then
       go_straight(item.x, item.y - 4)
       walker.take()
     end
@@ -133,20 +138,21 @@ local function help_oneself()
 end
 
 -- Finds the way to the nearest thing of a type or name, or to a place {x=…, y=…}, and opens the doors that lie on it.
-function walker.to(goal, what)
+function walker.to(goal, what, perhaps)
   what = what or "to " .. (type(goal) == "table" and goal.x .. ", " .. goal.y or goal)
   local place = type(goal) == "table" and goal or way.place_of(goal)
   mouse.release "left"  -- a button held since before a scene does nothing after it
   frames(1)
   if not place then return expect(false, what .. ": there is no such place in " .. room()) end
   help_oneself()
-  expect_there(find_to(place), what)
+  local there = find_to(place)
+  if not perhaps then expect_there(there, what) end
 end
 
--- Goes to a thing and takes it. A fight may have moved it.
-function walker.fetch(goal, what)
+-- Goes to a thing and takes it, `perhaps` in vain. A fight may have moved it.
+function walker.fetch(goal, what, perhaps)
   local place = way.place_of(goal)
-  walker.to(goal, what)
+  walker.to(goal, what, perhaps)
   for _ = 1, 4 do
     local thing = first(goal)
     place = thing or place

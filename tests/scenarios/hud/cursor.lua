@@ -1,5 +1,6 @@
 -- The cursor aims, and names what it touches at the bottom of the screen.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
 frames(60)
 local cursor, level = first("obj_Cursor"), first("obj_controller")

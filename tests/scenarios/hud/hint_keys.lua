@@ -1,5 +1,6 @@
 -- Hints show what the player has in hand: keys, a mouse, the pad's buttons or those of the screen.
-require("main_menu").open{display = {320, 240}}
+start{args = {"-nologo"}, display = {320, 240}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
 frames(60)
 local level = first("obj_controller")

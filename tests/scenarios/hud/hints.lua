@@ -1,5 +1,6 @@
 -- One hint at a time teaches the controls, until the player has learned them.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
 frames(60)
 local level = first("obj_controller")

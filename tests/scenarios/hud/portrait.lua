@@ -1,5 +1,6 @@
 -- The face in the corner follows the player's condition; the worst that holds shows.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
 frames(60)
 local level = first("obj_controller")

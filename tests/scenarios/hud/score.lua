@@ -1,5 +1,6 @@
 -- What the arcade pays floats up where it was earned.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 global.gamemode_arcade = true
 go("rm_entitytest")
 frames(60)

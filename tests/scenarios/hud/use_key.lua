@@ -1,5 +1,6 @@
 -- Enter uses things in every control scheme, Space in two of them; F is for the flashlight.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
 frames(60)
 

@@ -1,5 +1,6 @@
 -- The newest pad is in use from its first input on, and each button does its part.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
 frames(10)
 

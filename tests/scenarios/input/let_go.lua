@@ -1,6 +1,7 @@
 -- What is let go behind a menu isn't held afterwards: nobody picks up what they walk over, and the cursor follows the
 -- player's hand.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_entitytest"
 frames(20)
 pad.connect(0, "Some Other Pad")

@@ -1,5 +1,6 @@
 -- Developers turn pages over the running game: X those in the room, Z those on the screen.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 go "rm_entitytest"
 frames(10)
 local function press(name)

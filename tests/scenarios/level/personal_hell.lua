@@ -1,6 +1,7 @@
 -- Whoever loses their mind wakes in the personal hell. Its heart takes the shards that lie about there, and leads back to
 -- the moment of the death.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 global.cheat_auto_pickup = true
 
 local function stand_at(x, y)

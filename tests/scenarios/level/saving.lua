@@ -1,5 +1,6 @@
 -- Whoever wants the game saved freezes the world and waits; the level wakes everything and writes.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
 frames(10)
 

@@ -1,5 +1,6 @@
 -- A level begins with its controllers in place; the world stands still for one frame, then the game is saved.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
 frames(1)
 expect(global.game_freeze, "the first frame stands still")

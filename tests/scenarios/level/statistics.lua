@@ -1,5 +1,6 @@
 -- A finished level is booked, an unfinished one only leaves a trace in the log.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 
 local function leave(completed)
   go("rm_entitytest")

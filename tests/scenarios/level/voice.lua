@@ -1,5 +1,6 @@
 -- What the heroine says in passing stands below her picture for as long as she speaks.
-require("main_menu").open{window = {640, 480}}
+start{args = {"-nologo"}, window = {640, 480}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go "rm_entitytest"
 frames(30)
 local player = first "obj_Player"

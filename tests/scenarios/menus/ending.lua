@@ -1,5 +1,6 @@
 -- The end of the story: the last morning, its film, the title, the credits, the figures, and the menu.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 go "rm_level_outro"
 frames(90)
 local player, director = first "obj_Player", first "obj_scriptedSequence"

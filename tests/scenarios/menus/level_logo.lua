@@ -1,5 +1,6 @@
 -- The logo over the beginning of a level holds the player back until it lets the level through.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 go "rm_entitytest"
 frames(5)
 create("obj_gamelogo", 0, 0)

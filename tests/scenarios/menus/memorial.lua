@@ -1,6 +1,7 @@
 -- After the story some days remember somebody; all others lead straight to the main menu.
 local function enter(date)
-  require("main_menu").open{date = date}
+  start{args = {"-nologo"}, date = date}
+  wait_until(function() return room() == "rm_menu_main" end, 900)
   go "rm_menu_rip"
   frames(1)
 end

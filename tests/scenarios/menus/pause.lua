@@ -1,6 +1,7 @@
 -- The pause holds a level, whoever asks for it, and lets it go on as it was.
 local press = require "press"
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 local function enter_level()
   go "rm_entitytest"
   frames(5)

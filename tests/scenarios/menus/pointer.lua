@@ -1,5 +1,6 @@
 -- Whoever clicks at a menu that answers keys is told so.
-require("main_menu").open{display = {320, 240}}
+start{args = {"-nologo"}, display = {320, 240}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 frames(5)
 
 -- The note is red like nothing else in that part of the sky.

@@ -1,6 +1,7 @@
 -- The lifetime figures: the highlighted row chooses the group, Enter leads back.
 local press = require "press"
-require("main_menu").open{display = {640, 480}}
+start{args = {"-nologo"}, display = {640, 480}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 frames(3)
 press("enter", "up", "enter", "up", "up", "enter")
 screenshot "general.png"

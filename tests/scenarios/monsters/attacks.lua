@@ -1,5 +1,6 @@
 -- What the blow or the shot of each kind takes from a player who doesn't run, and when.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 
 local player
 

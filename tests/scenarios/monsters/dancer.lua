@@ -1,5 +1,6 @@
 -- Whoever joins the dancing Abel has a party, which ends with any button; and nobody stays locked in it.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 pad.connect(0, "USB Joystick")
 local function enter()
   go("rm_entitytest")

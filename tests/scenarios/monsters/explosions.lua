@@ -1,5 +1,6 @@
 -- Explosions tear apart whoever is near, and one corpse under the nuke rune sets off the next.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 
 local function enter()
   go("rm_entitytest")

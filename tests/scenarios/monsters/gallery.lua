@@ -1,5 +1,6 @@
 -- Pictures of all kinds: standing, walking, attacking, dead and gibbed; a fight in the dark, and an explosion.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 global.cheat_godmode = true
 global.cheat_notarget = true
 local kinds = {"wandering", "howling", "horror", "impendent", "flyingwraith", "wraith", "nightmare", "nightmarish",

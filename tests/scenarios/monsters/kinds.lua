@@ -1,5 +1,6 @@
 -- What only some monsters do.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 
 local function enter()
   go("rm_entitytest")

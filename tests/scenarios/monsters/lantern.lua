@@ -1,5 +1,6 @@
 -- The lantern burns what gets into its beam; the phantom comes through walls.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 
 local function enter(settings)
   go "rm_entitytest"

@@ -1,5 +1,6 @@
 -- What a wandering monster sees and hears of the player, who stands in the middle of an empty hall.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 
 local function is_alert(case)
   go("rm_entitytest")

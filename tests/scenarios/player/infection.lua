@@ -1,5 +1,6 @@
 -- Slime hurts or infects; against an infection only panic helps.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 local player
 local function enter(difficulty, sanity)
   global.difficulty = difficulty

@@ -1,5 +1,6 @@
 -- Three ways to teleport, and what becomes of those who land in the wrong place.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 local player
 local function enter()
   global.player_health, global.player_toxins, global.player_sanity = 100, 100, 100

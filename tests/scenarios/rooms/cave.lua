@@ -10,7 +10,8 @@ local function fire()  -- the eastern one at the fork
 end
 local function fire_burns() return fire() and not fire().destroyed end
 
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 global.cheat_notarget, global.cheat_god = true, true
 go "rm_level_cave"
 frames(60)

@@ -2,7 +2,8 @@
 local walker = require "walker"
 
 local function enter(keep)
-  require("main_menu").open{keep = keep}
+  start{args = {"-nologo"}, keep = keep}
+  wait_until(function() return room() == "rm_menu_main" end, 900)
   global.cheat_notarget, global.cheat_god = true, true
   go "rm_level_factory"
   frames(90)

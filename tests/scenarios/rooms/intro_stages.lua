@@ -1,5 +1,6 @@
 -- The intro can be skipped stage by stage: whoever skips one stands where the next begins, and that stage is there.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 global.config_controls = 2
 go "rm_level_intro"
 frames(30)

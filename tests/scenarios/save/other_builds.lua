@@ -1,6 +1,7 @@
 -- Saves of other versions and platforms load, too. What they lack stays as the game has it.
 local games = require "saved_games"
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 global.cheat_notarget = true
 go "rm_entitytest"
 frames(10)

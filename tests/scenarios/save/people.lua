@@ -1,6 +1,7 @@
 -- Saves remember what people do.
 local games = require "saved_games"
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 go("rm_entitytest")
 frames(10)
 local x, y = first "obj_Player".x, first "obj_Player".y

@@ -1,6 +1,7 @@
 -- Props in a saved game: a dead frog stays dead, whatever else was broken is whole again.
 local games = require "saved_games"
-require("main_menu").open{seed = 3}
+start{args = {"-nologo"}, seed = 3}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 global.config_controls = 2
 go("rm_entitytest")
 frames(10)

@@ -1,7 +1,8 @@
 -- Where the game can be saved: at sigils, where map makers want it, and in zones that do it by themselves.
 local games = require "saved_games"
 local press = require "press"
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"

@@ -1,6 +1,7 @@
 -- The story's scenes are saved and loaded in their middle: what they brought is still there, and they end.
 local games = require "saved_games"
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 
 local function stand_at(x, y)
   local player = first "obj_Player"
@@ -60,4 +61,31 @@ wait_until(function() return global.sequence_enabled end, 30)
 frames(200)
 save_and_load()
 scene_ends "Abel's talk"
+
+go "rm_level_pandemonium"
+frames(60)
+save_and_load()
+scene_ends "the way into hell"
+stand_at(984, 664)
+wait_until(function() return global.sequence_enabled end, 30)
+frames(200)
+save_and_load()
+scene_ends "the meeting with her friends"
+expect(first "obj_monster_exhausted_claudia" and first "obj_monster_exhausted_dismas", "they are still there")
+
+global.storage02 = 1
+go "rm_level_final"
+frames(10)
+stand_at(490, 560)
+wait_until(function() return global.sequence_enabled end, 30)
+save_and_load()
+expect(global.sequence_enabled, "the last evening goes on after a load")
+set_off "IntoTheSnow"
+frames(200)
+save_and_load()
+wait_until(function()
+  key.press "enter"
+  frames(5)
+  return room() == "rm_credits"
+end, 900)
 expect(#boxes() == 0, "no message box")

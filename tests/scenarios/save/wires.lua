@@ -1,6 +1,7 @@
 -- What a map's entities are about when the game is saved goes on after the load.
 local games = require "saved_games"
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
 go "rm_entitytest"
 frames(10)
 local x, y = first "obj_Player".x, first "obj_Player".y

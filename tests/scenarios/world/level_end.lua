@@ -1,6 +1,7 @@
 -- Between two levels: a film with its sounds, then the figures until the player goes on. Observers learn that the
 -- level is finished, although the film keeps them asleep.
-require("main_menu").open{files = {["config/nocthera_preferences.nconf"] = "[Special Settings]\nTrack Entities=3\n"}}
+start{args = {"-nologo"}, files = {["config/nocthera_preferences.nconf"] = "[Special Settings]\nTrack Entities=3\n"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 
 local function finish_level()
   go("rm_entitytest")

@@ -1,5 +1,6 @@
 -- Every way out of a level counts, scores and leads on, each in its own way.
-require("main_menu").open()
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
 
 local function enter(settings)
   for name, value in pairs(settings or {}) do global[name] = value end

@@ -1,0 +1,75 @@
+-- What happens in hell by itself: eight lights count down to a door, a martyr coughs, and friends come to the table.
+local levels = require "levels"
+local walker = require "walker"
+
+local function stand(x, y)
+  local player = first "obj_Player"
+  player.x, player.y, player.xx, player.yy = x, y, x, y
+end
+local function colors()
+  local yellow = 0
+  for light = 1, 8 do
+    if named("grf_pnd_l_1_" .. light).e_light_color == 65535 then yellow = yellow + 1 end
+  end
+  return yellow
+end
+
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 900)
+global.cheat_notarget, global.cheat_god, global.config_controls = true, true, 2
+
+for _, mode in ipairs{"story", "arcade"} do
+  global.gamemode_arcade, global.sequence_enabled = mode == "arcade", false
+  global.player_sanity = 100
+  go "rm_level_pandemonium"
+  frames(3)
+  expect(global.sequence_enabled == (mode == "story"), "the entrance is a scene of the story only")
+  if mode == "story" then
+    wait_until(function() return global.player_sanity <= 2 end, 600)
+    expect(global.player_sanity > 0, "the scare leaves a bit of the mind")
+  end
+  levels.sit_through_the_scene()
+
+  -- The tear: the lights turn yellow one by one, then the door opens and can be used again.
+  stand(168, 1800)
+  local began = global.stats_time
+  wait_until(function() return named "grf_pnd_l_1_1" and colors() == 1 end, 120)
+  expect(named("shortcut_door").e_usedistance == -1, "the door is locked meanwhile")
+  stand(168, 1500)
+  wait_until(function() return colors() == 8 end, 400)
+  local took = global.stats_time - began
+  near(took, 180, 25, "units until the last light has turned")
+  wait_until(function() return named("shortcut_door").e_door_open end, 120)
+
+  -- The martyr coughs twice, and that was all.
+  stand(560, 1500)
+  wait_until(function() return first "obj_blood_splash" end, 60)
+  wait_until(function() return not named "grf_pnd_sp_2_1_blood_spit" end, 120)
+
+  -- The great secret is found with what lies there, not by standing there.
+  local secrets = global.stats_secrets
+  stand(1512, 1100)
+  frames(30)
+  local pickup = first "obj_item_megahealth"
+  if pickup then stand(pickup.x, pickup.y) end
+  frames(30)
+  expect(global.stats_secrets == secrets + 1, "one secret in the right eye: " .. global.stats_secrets - secrets)
+end
+
+-- The friends weep and do nothing. Whoever kills all three will hear of it.
+global.gamemode_arcade, global.storage00 = false, 0
+go "rm_level_pandemonium"
+frames(60)
+levels.sit_through_the_scene()
+global.inventory_melee, global.mod_melee_knife, global.current_spell = true, true, 0
+global.inventory_sorcery, global.inventory_teleport = 3, true
+stand(888, 700)
+walker.to{x = 888, y = 640}
+frames(60)
+expect(count "obj_monster_exhausted_claudia" == 1 and playing "music_friendsMonsters", "they have come")
+levels.sit_through_the_scene()
+expect(global.inventory_sorcery == 0 and global.inventory_teleport ~= true, "sorcery and teleport are gone for good")
+for _, name in ipairs{"claudia", "dismas", "gestas"} do walker.kill("obj_monster_exhausted_" .. name) end
+frames(10)
+expect(global.storage00 == 1, "all three are dead, and it is remembered")
+expect(#boxes() == 0, "no message box")
