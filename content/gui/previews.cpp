@@ -25,11 +25,12 @@ void arches(Canvas& canvas, const Ramp& ramp, int count) {
 
 void level_picture(Canvas& canvas, int level) {
   switch (level) {
-    case 1:  // intro: a room with a bed and a window
-      corridor(canvas, palette::wood, palette::earth, 0.2, 1);
-      canvas.rect(54, 18, 20, 16, palette::frost[2]), canvas.frame(53, 17, 22, 18, palette::wood[3]),
-          canvas.rect(63, 18, 1, 16, palette::wood[3]);
-      canvas.box(44, 44, 40, 15, 9, palette::cloth);
+    case 1:  // intro: lit windows behind a snowy wood
+      sky(canvas, dusk, 0.3, 0.9, 5), hills(canvas, 0.3, 5, palette::snow[0], 7);
+      mansion(canvas, 70, 52, 0.7, rgb(0x1a2036), 9);
+      canvas.rect(0, 52, 128, 12, palette::snow[1]);
+      for (int tree : {6, 22, 36, 100, 114, 126})
+        fir(canvas, {double(tree), 58.0 + tree % 4}, 30 + tree % 3 * 6, palette::leaf, true);
       break;
     case 2:
       sky(canvas, dusk, 0.2, 0.8), moon(canvas, 24, 16, 7, palette::bone), hills(canvas, 0.2, 6, palette::ink, 3);
