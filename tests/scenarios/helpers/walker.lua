@@ -55,13 +55,20 @@ local patience = 90  -- frames; a save in passing holds everybody up
 -- Walks straight to a place, and fights whoever comes near. Gives up when nothing moves any more, and says whether it was
 -- a fight that led away from the line.
 local function go_straight(x, y)
-  local still, fought, waited = 0, false, 0
+  local still, fought, waited, idle = 0, false, 0, 0
   while player() and not is_at(x, y, 4) and still < patience and waited < 600 do
     local p = player()
     local monster, distance = hunter()
-    -- A stab is the stronger the longer it was held back.
-    local strikes = monster and distance < 32 and first("obj_combat_system").melee_charge > 60
-    if strikes or not global.inventory_melee then mouse.release("left") else mouse.hold("left") end
+    -- A stab is the stronger the longer it was held back. Whatever stopped it, a door or a menu, wants the button anew.
+    local charge = first("obj_combat_system").melee_charge
+    idle = charge == 0 and idle + 1 or 0
+    local strikes = monster and distance < 32 and charge > 60
+    if strikes or idle > 20 or not global.inventory_melee then
+      mouse.release "left"
+      idle = 0
+    else
+      mouse.hold "left"
+    end
     if gives_way(x, y) then
       fought, still, waited = true, 0, waited + 1
     elseif monster and global.inventory_melee then
