@@ -1,8 +1,7 @@
 -- At Christmas every new level brings a gift and six snowmen; the story's own evening stays undisturbed.
 for _, case in ipairs{{"2026-12-20", 0}, {"2026-12-21", 6}, {"2027-01-11", 6}, {"2027-01-12", 0}} do
   local date, snowmen = table.unpack(case)
-  start{args = {"-nologo"}, date = date .. " 20:00"}
-  wait_until(function() return room() == "rm_menu_main" end, 900)
+  require("main_menu").open{date = date .. " 20:00"}
   go "rm_entitytest"
   local gifts = 0
   for _ = 1, 5 do
@@ -23,8 +22,7 @@ for _, case in ipairs{{"2026-12-20", 0}, {"2026-12-21", 6}, {"2027-01-11", 6}, {
 end
 
 -- A snowman comes while nobody looks, strikes whoever stands beside it, loses its head and bursts.
-start{args = {"-nologo"}, date = "2026-12-24 20:00"}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{date = "2026-12-24 20:00"}
 local function enter()
   go "rm_entitytest"
   frames(5)

@@ -1,6 +1,5 @@
 -- The gift makes a party and then gives something, another thing each time.
-start{args = {"-nologo"}, date = "2026-12-24 20:00"}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{date = "2026-12-24 20:00"}
 local given = {}
 for box = 1, 12 do
   go "rm_entitytest"

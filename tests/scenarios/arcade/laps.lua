@@ -1,6 +1,5 @@
 -- The last level of an arcade run: a hole that ends it, and a cube that begins another lap.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 global.gamemode_arcade = true
 local function enter()
   go "rm_level_final"

@@ -1,6 +1,5 @@
 -- The arcade's music follows the fight and the keys.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 global.gamemode_arcade = true
 
 local names = {"intro", "quiet", "quiet, steel", "quiet, brass", "quiet, copper",

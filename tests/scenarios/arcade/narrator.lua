@@ -1,6 +1,5 @@
 -- Who comes back through the cube of the last level hears the rules of the new lap, and can walk meanwhile.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 local function said()
   for _, page in ipairs(all "ent_dialogue") do
     if page.e_progress and page.e_text_file == "[,]deathrun_message" then return page.e_text_line0 end

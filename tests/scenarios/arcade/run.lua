@@ -1,6 +1,5 @@
 -- An arcade run from the menu to the figures at its end and back.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 frames(3)
 for _, name in ipairs{"enter", "up", "enter", "enter"} do
   key.press(name)
@@ -46,8 +45,7 @@ screenshot("custom_map.png")
 
 -- Only who reaches the end of the story without cheats earns what they did without.
 local function end_story(settings)
-  start{args = {"-nologo"}, files = {["config/nocthera_preferences.nconf"] = "[Game Settings]\nControl=1\n"}}
-  wait_until(function() return room() == "rm_menu_main" end, 900)
+  require("main_menu").open{files = {["config/nocthera_preferences.nconf"] = "[Game Settings]\nControl=1\n"}}
   for name, value in pairs(settings) do global[name] = value end
   go "rm_menu_totalstats"
   frames(220)

@@ -1,7 +1,6 @@
 -- The console may make and remove anything; the game stands it.
 local function begin()
-  start{args = {"-nologo"}}
-  wait_until(function() return room() == "rm_menu_main" end, 600)
+  require("main_menu").open()
   go "rm_entitytest"
   frames(5)
   console "sv_cheats"

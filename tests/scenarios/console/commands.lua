@@ -1,6 +1,5 @@
 -- Commands with arguments, as a developer types them.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go "rm_entitytest"
 frames(20)
 local told = require("answers").told

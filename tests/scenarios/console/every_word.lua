@@ -9,8 +9,7 @@ local refused = {  -- in the story, away from the intro, before any map was play
   lanterns = true, ["deathrun add"] = true, skip = true, cus = true, load = true,
 }
 
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 answer_questions(true)
 local function enter_level()
   global.gamemode_arcade = false

@@ -1,8 +1,7 @@
 -- What the console writes comes back: the game, the preferences, the level and its entities, and lists of names.
 local answers = require "answers"
 local works, told = answers.works, answers.told
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 expect(not works "save" and not global.game_freeze, "there is nothing to save in the menu")
 expect(not works "load" and told "There is no save file to load", "nor to load")
 

@@ -1,6 +1,5 @@
 -- A word leads through the whole campaign and back.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 
 local function walk(word, ...)
   for _, expected in ipairs{...} do

@@ -1,6 +1,5 @@
 -- What the open console shows.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go "rm_entitytest"
 frames(60)
 key.press "f3"

@@ -1,6 +1,5 @@
 -- Whoever tests a level is strong, unseen and well equipped with a word.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 global.gamemode_arcade = true
 go "rm_entitytest"
 frames(10)

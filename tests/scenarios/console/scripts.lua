@@ -1,7 +1,6 @@
 -- Script files run console lines.
 local function begin(files)
-  start{args = {"-nologo"}, files = files}
-  wait_until(function() return room() == "rm_menu_main" end, 600)
+  require("main_menu").open{files = files}
 end
 local function logged(text) return select(2, log():gsub("\n" .. text:gsub("%p", "%%%0") .. "\n", "\n\n")) end
 

@@ -1,7 +1,6 @@
 -- Settings at a word, without a menu.
 local works = require("answers").works
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 expect(global.config_track_entities == 0, "nobody is tracked")
 expect(not works "music", "a menu has no level to silence")
 

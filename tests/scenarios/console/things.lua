@@ -1,8 +1,7 @@
 -- Map makers deal the things of a level anew, exchange them, and change what random runs draw.
 local answers = require "answers"
 local works, told = answers.works, answers.told
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go "rm_level_mansion"
 frames(10)
 console "sv_cheats"

@@ -1,6 +1,5 @@
 -- Typing into the console.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go "rm_entitytest"
 frames(20)
 local function console_open() return first "obj_dev_gameconsole" end

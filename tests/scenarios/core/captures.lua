@@ -12,8 +12,7 @@ local function with_control(name)
 end
 local function capturing() return first("obj_gamecontroller").wrap_progress end
 
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go "rm_entitytest"
 frames(20)
 local player = first "obj_Player"
@@ -53,8 +52,7 @@ expect(exists "rm_menu_main_noent.png", "the next picture is one of the menu")
 -- The screen, and where it can't be kept.
 with_control "f12"
 expect(exists "screenshots/nocthera_scr_0.png" and global.config_screenshot == 1, "a picture of the screen")
-start{args = {"-nologo"}, files = {screenshots = "no folder"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{files = {screenshots = "no folder"}}
 global.config_language = 10
 with_control "f12"
 expect(global.config_screenshot == 0, "a picture that isn't there doesn't count")

@@ -24,8 +24,7 @@ expect(report:sub(1, 10240) == ("x"):rep(10240) and not exists(log .. ".previous
 expect(read "entities.log.previous" == "yesterday" and not exists "entities.log", "each run has its own entities.log")
 
 -- In a level the last moment is kept as a map, so that it can be looked at.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go "rm_level_intro"
 frames(30)
 console "crash"
@@ -40,8 +39,7 @@ end
 expect(told, "and the reason")
 
 -- Outside the console, too.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go "rm_entitytest"
 frames(3)
 console "crash harder"

@@ -1,6 +1,5 @@
 -- Notices come one after another, while the world stands still.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 frames(5)
 
 console "show_message_smart test"

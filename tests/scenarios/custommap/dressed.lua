@@ -12,8 +12,7 @@ local function play(map, files)
 end
 
 -- What Eve exports others play as Eve, but only there.
-start{args = {"-nologo"}, files = {[own] = character("Eve", 6, 0x4060ff)}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{files = {[own] = character("Eve", 6, 0x4060ff)}}
 go "rm_entitytest"
 frames(20)
 console "level dump"

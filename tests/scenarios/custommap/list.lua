@@ -10,8 +10,7 @@ local function open_list(maps)
   for name, text in pairs(maps) do
     if type(name) == "string" then files[name] = text end
   end
-  start{args = {"-nologo"}, files = files, display = {640, 480}}
-  wait_until(function() return room() == "rm_menu_main" end, 900)
+  require("main_menu").open{files = files, display = {640, 480}}
   frames(3)
   press("enter", "up", "enter", "down", "enter")
 end

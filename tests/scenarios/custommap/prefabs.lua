@@ -1,7 +1,6 @@
 -- Prefabs: groups of things that come into a running level, as often as it wants them.
 local tiled = require "tiled"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"

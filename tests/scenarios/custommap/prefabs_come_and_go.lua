@@ -1,7 +1,6 @@
 -- A group of things is put away while the player is far, in a file or in the prefaber itself.
 local press = require "press"
-start{args = {"-nologo"}, files = {["prefab/!prefab_full.tmj/a folder in the way"] = ""}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{files = {["prefab/!prefab_full.tmj/a folder in the way"] = ""}}
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"

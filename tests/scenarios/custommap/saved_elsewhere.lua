@@ -14,8 +14,7 @@ frames(10)
 global.game_freeze, global.game_save_slot, global.game_save_block = true, 0, true
 wait_until(function() return not global.game_save_block end, 100)
 
-start{args = {"-nologo"}, keep = true}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{keep = true}
 for _, name in ipairs{"enter", "down", "enter", "enter"} do
   frames(3)
   key.press(name)

@@ -1,7 +1,6 @@
 -- The map that comes with the game, from the menu to its end.
 local press = require "press"
-start{args = {"-nologo"}, display = {960, 720}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{display = {960, 720}}
 frames(3)
 press("enter", "up", "enter", "down", "enter")
 screenshot "list.png"

@@ -62,16 +62,14 @@ frames(5)
 expect(room() == "rm_menu_main", "and Enter leads on, back to the main menu")
 
 -- The next start lists it.
-start{args = {"-nologo"}, keep = true, achievements = {"ACHIEVEMENT_THEEND"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{keep = true, achievements = {"ACHIEVEMENT_THEEND"}}
 frames(10)
 press("enter", "up", "enter", "down", "enter", "enter")
 wait_until(function() return room() == "rm_custommap" end, 200)
 expect(global.custommap_name:find("workshop/1001/tower", 1, true), "it can be played: " .. global.custommap_name)
 
 -- Without the service nothing stays locked.
-start{args = {"-nologo"}, keep = true, service = false}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{keep = true, service = false}
 go "rm_menu_workshop"
 frames(5)
 press("down", "enter", "enter")  -- an empty list, and back

@@ -7,8 +7,7 @@ local walker = require "walker"
 local rows = {plain = 0, random = 2, lanterns = 3}  -- in the menu of the arcade
 
 return function(variant, another_lap)
-  start{args = {"-nologo"}, seed = 3}
-  wait_until(function() return room() == "rm_menu_main" end, 900)
+  require("main_menu").open{seed = 3}
   frames(3)
   press("enter", "up", "enter")
   for _ = 1, rows[variant] do press "down" end

@@ -7,10 +7,7 @@
 local hall = {}
 
 function hall.open(settings)
-  settings = settings or {}
-  settings.args = {"-nologo"}
-  start(settings)
-  wait_until(function() return room() == "rm_menu_main" end, 900)
+  require("main_menu").open(settings)
   return hall.enter()
 end
 

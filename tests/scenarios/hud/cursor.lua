@@ -1,6 +1,5 @@
 -- The cursor aims, and names what it touches at the bottom of the screen.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go("rm_entitytest")
 frames(60)
 local cursor, level = first("obj_Cursor"), first("obj_controller")

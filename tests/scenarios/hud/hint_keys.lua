@@ -1,6 +1,5 @@
 -- Hints show what the player has in hand: keys, a mouse, the pad's buttons or those of the screen.
-start{args = {"-nologo"}, display = {320, 240}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{display = {320, 240}}
 go("rm_entitytest")
 frames(60)
 local level = first("obj_controller")

@@ -1,6 +1,5 @@
 -- One hint at a time teaches the controls, until the player has learned them.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go("rm_entitytest")
 frames(60)
 local level = first("obj_controller")

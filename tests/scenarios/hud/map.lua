@@ -1,6 +1,5 @@
 -- The paper map of a level, and the blood that it asks for.
-start{args = {"-nologo"}, display = {640, 480}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{display = {640, 480}}
 go("rm_level_mansion")
 for _, kind in ipairs{"obj_Player", "obj_controller"} do
   if not first(kind) then create(kind, 160, 120, {depth = -15860}) end

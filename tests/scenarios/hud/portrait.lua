@@ -1,6 +1,5 @@
 -- The face in the corner follows the player's condition; the worst that holds shows.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go("rm_entitytest")
 frames(60)
 local level = first("obj_controller")

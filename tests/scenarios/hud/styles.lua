@@ -11,8 +11,7 @@ local function show(name, styles)
 end
 
 for _, window in ipairs{{name = "4x3", 640, 480}, {name = "16x9", 854, 480}} do
-  start{args = {"-nologo"}, display = {window[1], window[2]}}
-  wait_until(function() return room() == "rm_menu_main" end, 600)
+  require("main_menu").open{display = {window[1], window[2]}}
   for _, mode in ipairs{"story", "arcade"} do
     local arcade = mode == "arcade"
     global.gamemode_arcade = arcade

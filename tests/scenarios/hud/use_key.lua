@@ -1,6 +1,5 @@
 -- Enter uses things in every control scheme, Space in two of them; F is for the flashlight.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go("rm_entitytest")
 frames(60)
 

@@ -1,6 +1,5 @@
 -- Ten presses on the title page show developers their buttons.
-start{args = {"-nologo"}, display = {1280, 960}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{display = {1280, 960}}
 frames(5)
 local buttons = {left = {254, 120}, up = {276, 94}, right = {298, 120}, down = {276, 146}, back = {256, 24}}
 local function enter_code()

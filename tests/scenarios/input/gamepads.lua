@@ -1,6 +1,5 @@
 -- The newest pad is in use from its first input on, and each button does its part.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go("rm_entitytest")
 frames(10)
 

@@ -1,7 +1,6 @@
 -- What is let go behind a menu isn't held afterwards: nobody picks up what they walk over, and the cursor follows the
 -- player's hand.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go "rm_entitytest"
 frames(20)
 pad.connect(0, "Some Other Pad")

@@ -1,6 +1,5 @@
 -- The mouse aims and fights, wherever it clicks.
-start{args = {"-nologo"}, display = {1280, 960}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{display = {1280, 960}}
 go("rm_entitytest")
 frames(10)
 global.inventory_fireball = true

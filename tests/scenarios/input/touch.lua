@@ -2,8 +2,7 @@
 local function enter(preferences, display, files)
   files = files or {}
   files["config/nocthera_preferences.nconf"] = preferences
-  start{args = {"-nologo"}, display = display or {1280, 960}, files = files}
-  wait_until(function() return room() == "rm_menu_main" end, 600)
+  require("main_menu").open{display = display or {1280, 960}, files = files}
   go("rm_entitytest")
   frames(10)
   return first("obj_Player"), first("obj_Cursor")

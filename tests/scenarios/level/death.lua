@@ -1,6 +1,5 @@
 -- When only the mind gives way, the player wakes in the personal hell; every other death is one.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go("rm_entitytest")
 frames(5)
 global.observer_storage = 0

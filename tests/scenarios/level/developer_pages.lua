@@ -1,6 +1,5 @@
 -- Developers turn pages over the running game: X those in the room, Z those on the screen.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 go "rm_entitytest"
 frames(10)
 local function press(name)

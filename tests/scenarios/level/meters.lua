@@ -1,6 +1,5 @@
 -- The meters recover slowly, kills feed the maniac, and runes run out. All of it counts thirtieths of a second.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 
 -- Enters the hall; the next frame is the first that the rules see.
 local function enter()

@@ -1,7 +1,6 @@
 -- Whoever loses their mind wakes in the personal hell. Its heart takes the shards that lie about there, and leads back to
 -- the moment of the death.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 global.cheat_auto_pickup = true
 
 local function stand_at(x, y)

@@ -1,6 +1,5 @@
 -- Whoever wants the game saved freezes the world and waits; the level wakes everything and writes.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go("rm_entitytest")
 frames(10)
 

@@ -1,6 +1,5 @@
 -- A level begins with its controllers in place; the world stands still for one frame, then the game is saved.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go("rm_entitytest")
 frames(1)
 expect(global.game_freeze, "the first frame stands still")

@@ -1,6 +1,5 @@
 -- A finished level is booked, an unfinished one only leaves a trace in the log.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 
 local function leave(completed)
   go("rm_entitytest")

@@ -1,6 +1,5 @@
 -- The view looks ahead of the player; whatever is far from it sleeps, except monsters that hunt.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go("rm_entitytest")
 frames(4)
 local player = first("obj_Player")

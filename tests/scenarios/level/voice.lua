@@ -1,6 +1,5 @@
 -- What the heroine says in passing stands below her picture for as long as she speaks.
-start{args = {"-nologo"}, window = {640, 480}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{window = {640, 480}}
 go "rm_entitytest"
 frames(30)
 local player = first "obj_Player"

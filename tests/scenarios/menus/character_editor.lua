@@ -63,8 +63,7 @@ press "escape"
 expect(field(own, "Body Color") == body, "and stays the player's own")
 
 -- A map may dress the player for its own time only.
-start{args = {"-nologo"}, keep = true}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{keep = true}
 expect(global.customplayer_name == "Eve", "the next start knows her")
 global.customplayer_mane = 3
 go "rm_entitytest"

@@ -1,6 +1,5 @@
 -- Left alone, the credits roll through both pieces of their music, until everybody was thanked.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 go "rm_credits"
 frames(5)
 expect(playing "music_credits" and not playing "music_menu", "the first piece")

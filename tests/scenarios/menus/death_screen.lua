@@ -1,6 +1,5 @@
 -- A death ends in an animation and a menu that leads on.
-start{args = {"-nologo"}, fps = 30}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{fps = 30}
 local function die()
   go "rm_menu_deathScreen"
   return first "obj_death_screen"

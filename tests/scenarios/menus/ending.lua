@@ -1,6 +1,5 @@
 -- The end of the story: the last morning, its film, the title, the credits, the figures, and the menu.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 go "rm_level_outro"
 frames(90)
 local player, director = first "obj_Player", first "obj_scriptedSequence"

@@ -1,8 +1,7 @@
 -- The help lies over everything, and everything waits for it.
 local press = require "press"
 
-start{args = {"-nologo"}, files = {["config/nocthera_preferences.nconf"] = "[Misc]\nFirst Game Run=0\n"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{files = {["config/nocthera_preferences.nconf"] = "[Misc]\nFirst Game Run=0\n"}}
 frames(3)
 press("f1", "enter")
 expect(first "obj_helpmenu" and not first "obj_menu", "the main menu waits")

@@ -1,6 +1,5 @@
 -- The logo over the beginning of a level holds the player back until it lets the level through.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 go "rm_entitytest"
 frames(5)
 create("obj_gamelogo", 0, 0)

@@ -1,7 +1,6 @@
 -- After the story some days remember somebody; all others lead straight to the main menu.
 local function enter(date)
-  start{args = {"-nologo"}, date = date}
-  wait_until(function() return room() == "rm_menu_main" end, 900)
+  require("main_menu").open{date = date}
   go "rm_menu_rip"
   frames(1)
 end

@@ -9,8 +9,7 @@ local function step(name, key_name, value, what)
   near(global[name], value, 1e-6, what or (name .. " after " .. key_name))
 end
 
-start{args = {"-nologo"}, display = {1920, 1080}, files = {[preferences] = "[Misc]\nFirst Game Run=0\n"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{display = {1920, 1080}, files = {[preferences] = "[Misc]\nFirst Game Run=0\n"}}
 frames(3)
 press("enter", "down", "down", "enter")
 

@@ -1,7 +1,6 @@
 -- The pause holds a level, whoever asks for it, and lets it go on as it was.
 local press = require "press"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 local function enter_level()
   go "rm_entitytest"
   frames(5)

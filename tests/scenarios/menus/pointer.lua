@@ -1,6 +1,5 @@
 -- Whoever clicks at a menu that answers keys is told so.
-start{args = {"-nologo"}, display = {320, 240}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{display = {320, 240}}
 frames(5)
 
 -- The note is red like nothing else in that part of the sky.

@@ -1,7 +1,6 @@
 -- The lifetime figures: the highlighted row chooses the group, Enter leads back.
 local press = require "press"
-start{args = {"-nologo"}, display = {640, 480}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{display = {640, 480}}
 frames(3)
 press("enter", "up", "enter", "up", "up", "enter")
 screenshot "general.png"

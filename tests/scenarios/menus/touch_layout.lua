@@ -19,8 +19,7 @@ local function drag(from, to)
   frames(1)
 end
 
-start{args = {"-nologo"}, display = {1280, 960}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{display = {1280, 960}}
 frames(3)
 tap(ok, down, down, ok)
 tap(gear)

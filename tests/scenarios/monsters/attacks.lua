@@ -1,6 +1,5 @@
 -- What the blow or the shot of each kind takes from a player who doesn't run, and when.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 
 local player
 

@@ -1,6 +1,5 @@
 -- Whoever joins the dancing Abel has a party, which ends with any button; and nobody stays locked in it.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 pad.connect(0, "USB Joystick")
 local function enter()
   go("rm_entitytest")

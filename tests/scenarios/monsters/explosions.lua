@@ -1,6 +1,5 @@
 -- Explosions tear apart whoever is near, and one corpse under the nuke rune sets off the next.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 
 local function enter()
   go("rm_entitytest")

@@ -1,6 +1,5 @@
 -- Pictures of all kinds: standing, walking, attacking, dead and gibbed; a fight in the dark, and an explosion.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 global.cheat_godmode = true
 global.cheat_notarget = true
 local kinds = {"wandering", "howling", "horror", "impendent", "flyingwraith", "wraith", "nightmare", "nightmarish",

@@ -1,6 +1,5 @@
 -- What only some monsters do.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 
 local function enter()
   go("rm_entitytest")

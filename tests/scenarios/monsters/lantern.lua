@@ -1,6 +1,5 @@
 -- The lantern burns what gets into its beam; the phantom comes through walls.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 
 local function enter(settings)
   go "rm_entitytest"

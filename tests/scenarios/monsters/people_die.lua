@@ -1,6 +1,5 @@
 -- How people die, and what it counts to have killed one.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 local player, x, y
 local function enter(level)
   global.player_health, global.player_toxins, global.player_sanity = 100, 100, 100

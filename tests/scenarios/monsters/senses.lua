@@ -1,6 +1,5 @@
 -- What a wandering monster sees and hears of the player, who stands in the middle of an empty hall.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 
 local function is_alert(case)
   go("rm_entitytest")

@@ -1,6 +1,5 @@
 -- What holds, slows and protects the body.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 local player
 local function enter()
   global.player_health, global.player_toxins, global.player_sanity = 100, 100, 100

@@ -1,6 +1,5 @@
 -- Slime hurts or infects; against an infection only panic helps.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 local player
 local function enter(difficulty, sanity)
   global.difficulty = difficulty

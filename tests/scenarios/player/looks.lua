@@ -1,7 +1,6 @@
 -- What the player looks like: six characters from four sides, and whatever befalls them. The pictures are for the eye;
 -- the checks tell that there is somebody to be seen.
-start{args = {"-nologo"}, window = {640, 480}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{window = {640, 480}}
 local player
 local function enter()
   global.player_health, global.player_toxins, global.player_sanity = 100, 100, 100

@@ -1,6 +1,5 @@
 -- Three ways to teleport, and what becomes of those who land in the wrong place.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 local player
 local function enter()
   global.player_health, global.player_toxins, global.player_sanity = 100, 100, 100

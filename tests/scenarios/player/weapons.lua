@@ -1,6 +1,5 @@
 -- The player's weapons charge, fire, split, bounce and strike.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 local classic = 0
 local player, weapons
 
@@ -125,8 +124,7 @@ expect(global.stats_kills == 5 and service("ACHIEVEMENT_BUTCHER") == 1, "and a b
 
 -- The plasma stream lasts as long as its charge, whatever the frame rate.
 for fps, bolts in pairs{[60] = 14, [30] = 12} do
-  start{args = {"-nologo"}, fps = fps}
-  wait_until(function() return room() == "rm_menu_main" end, 600)
+  require("main_menu").open{fps = fps}
   enter()
   global.config_controls = classic
   global.inventory_plasma, global.current_spell = true, 2

@@ -1,6 +1,5 @@
 -- A level is as dark as its map says, and every light cuts into that dark.
-start{args = {"-nologo"}, display = {640, 480}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{display = {640, 480}}
 go("rm_entitytest")
 frames(1)
 global.config_noise, global.config_bloom, global.config_shadows, global.config_gui = 0, 0, 3, false

@@ -1,6 +1,5 @@
 -- Every level can be entered and left: the player stands on its floor, and a way out leads on.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 local levels = {
   {"intro", "rm_level_mansion"}, {"mansion", "rm_level_industrial"}, {"industrial", "rm_level_cave"},
   {"cave", "rm_level_crystal"}, {"crystal", "rm_level_graveyard"}, {"graveyard", "rm_level_factory"},

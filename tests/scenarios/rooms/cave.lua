@@ -10,8 +10,7 @@ local function fire()  -- the eastern one at the fork
 end
 local function fire_burns() return fire() and not fire().destroyed end
 
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 global.cheat_notarget, global.cheat_god = true, true
 go "rm_level_cave"
 frames(60)

@@ -2,8 +2,7 @@
 local walker = require "walker"
 
 local function enter(keep)
-  start{args = {"-nologo"}, keep = keep}
-  wait_until(function() return room() == "rm_menu_main" end, 900)
+  require("main_menu").open{keep = keep}
   global.cheat_notarget, global.cheat_god = true, true
   go "rm_level_factory"
   frames(90)

@@ -1,6 +1,5 @@
 -- The gallery in one picture: one of everything that can be placed.
-start{args = {"-nologo"}, window = {1600, 1200}, display = {1600, 1200}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{window = {1600, 1200}, display = {1600, 1200}}
 go("rm_devroom")
 frames(5)
 local player = first("obj_Player")

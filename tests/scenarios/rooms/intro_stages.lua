@@ -1,6 +1,5 @@
 -- The intro can be skipped stage by stage: whoever skips one stands where the next begins, and that stage is there.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 global.config_controls = 2
 go "rm_level_intro"
 frames(30)

@@ -1,8 +1,7 @@
 -- The three keys of the mansion open the way from its hall to the next level.
 local walker = require "walker"
 
-start{args = {"-nologo"}, seed = 3}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{seed = 3}
 global.config_controls, global.difficulty = 2, 1  -- WASD
 global.inventory_melee, global.mod_melee_knife, global.current_spell = true, true, 0
 go("rm_level_mansion")

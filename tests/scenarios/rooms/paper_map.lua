@@ -1,8 +1,7 @@
 -- The paper map lies in the first two levels, and marks the player wherever they can stand.
 local walker, way = require "walker", require "way"
 
-start{args = {"-nologo"}, display = {960, 720}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{display = {960, 720}}
 global.config_controls = 2  -- WASD
 
 local function stand_at(x, y)

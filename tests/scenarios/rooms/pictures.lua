@@ -1,6 +1,5 @@
 -- The intro as the player sees it, and both first levels with all lights on.
-start{args = {"-nologo"}, window = {1280, 960}, display = {1280, 960}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{window = {1280, 960}, display = {1280, 960}}
 global.config_controls, global.cheat_notarget = 2, true
 
 local function stand(x, y)

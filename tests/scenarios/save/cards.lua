@@ -2,8 +2,7 @@
 local preview = "\x89PNG\x0d\x0a\x1a\x0a\x00\x00\x00\x0dIHDR\x00\x00\x00\x10\x00\x00\x00\x04\x08\x02\x00\x00\x00\x08\xd6(\xbb\x00\x00\x00\x1aIDAT\x08\xd7c<\xa1\xa1\xc1\x80\x0d$0,\xc0*\xce\xc4@\x22\xa0\xbd\x06\x00\x82s\x02 \xb7I\xaa\xe4\x00\x00\x00\x00IEND\xaeB`\x82"
 local games = require "saved_games"
 local press = require "press"
-start{args = {"-nologo"}, files = {["maps/!hidden_forest.tmj"] = "{}", ["maps/!hidden_forest/preview.png"] = preview}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{files = {["maps/!hidden_forest.tmj"] = "{}", ["maps/!hidden_forest/preview.png"] = preview}}
 -- One save, and others that differ from it.
 go "rm_entitytest"
 frames(10)

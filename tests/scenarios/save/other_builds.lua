@@ -1,7 +1,6 @@
 -- Saves of other versions and platforms load, too. What they lack stays as the game has it.
 local games = require "saved_games"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 global.cheat_notarget = true
 go "rm_entitytest"
 frames(10)

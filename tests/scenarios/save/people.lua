@@ -1,7 +1,6 @@
 -- Saves remember what people do.
 local games = require "saved_games"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 go("rm_entitytest")
 frames(10)
 local x, y = first "obj_Player".x, first "obj_Player".y

@@ -1,7 +1,6 @@
 -- A save made in the personal hell carries the way out of it.
 local games = require "saved_games"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 
 -- As the screen after a death does it.
 local function load_after_death(path, healed)

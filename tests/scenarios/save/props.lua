@@ -1,7 +1,6 @@
 -- Props in a saved game: a dead frog stays dead, whatever else was broken is whole again.
 local games = require "saved_games"
-start{args = {"-nologo"}, seed = 3}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{seed = 3}
 global.config_controls = 2
 go("rm_entitytest")
 frames(10)

@@ -1,7 +1,6 @@
 -- A game that is saved and loaded goes on from the same moment, with everything where it was.
 local games = require "saved_games"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 global.cheat_notarget = true
 go "rm_entitytest"
 frames(10)

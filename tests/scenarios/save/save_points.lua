@@ -1,8 +1,7 @@
 -- Where the game can be saved: at sigils, where map makers want it, and in zones that do it by themselves.
 local games = require "saved_games"
 local press = require "press"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 go "rm_entitytest"
 frames(10)
 local player = first "obj_Player"

@@ -1,7 +1,6 @@
 -- A scene that is saved in the middle and loaded goes on and ends. Nobody is left standing with their keys at rest.
 local games = require "saved_games"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 global.cheat_notarget = true
 go "rm_entitytest"
 frames(10)

@@ -1,7 +1,6 @@
 -- The story's scenes are saved and loaded in their middle: what they brought is still there, and they end.
 local games = require "saved_games"
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open()
 
 local function stand_at(x, y)
   local player = first "obj_Player"

@@ -1,6 +1,5 @@
 -- Whatever invites to be used in the kitchen and the bath of the intro answers with motion.
-start{args = {"-nologo"}, seed = 2}
-wait_until(function() return room() == "rm_menu_main" end, 900)
+require("main_menu").open{seed = 2}
 global.config_controls = 2
 go("rm_level_intro")
 frames(30)

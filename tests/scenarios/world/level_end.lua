@@ -1,7 +1,6 @@
 -- Between two levels: a film with its sounds, then the figures until the player goes on. Observers learn that the
 -- level is finished, although the film keeps them asleep.
-start{args = {"-nologo"}, files = {["config/nocthera_preferences.nconf"] = "[Special Settings]\nTrack Entities=3\n"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open{files = {["config/nocthera_preferences.nconf"] = "[Special Settings]\nTrack Entities=3\n"}}
 
 local function finish_level()
   go("rm_entitytest")

@@ -1,6 +1,5 @@
 -- Every way out of a level counts, scores and leads on, each in its own way.
-start{args = {"-nologo"}}
-wait_until(function() return room() == "rm_menu_main" end, 600)
+require("main_menu").open()
 
 local function enter(settings)
   for name, value in pairs(settings or {}) do global[name] = value end
