@@ -81,29 +81,35 @@ Character wandering() {
 }
 
 Character horror() {
-  Character monster = kind(palette::flesh, palette::blood, rgb(0xff3a20));
+  Character monster = kind(ramp_of(rgb(0x5a2230)), palette::blood, rgb(0xff3a20));
   Build& build = monster.build;
-  build.leg = 7, build.leg_width = 1.7, build.chest = 5, build.rump = 5.2, build.length = 7, build.neck = 5.4,
-  build.neck_width = 3.6, build.neck_lean = 76, build.head = 5.2, build.muzzle = 1.5, build.muzzle_width = 2.6,
+  build.leg = 7, build.leg_width = 1.4, build.chest = 4.8, build.rump = 4.2, build.length = 7, build.neck = 5.4,
+  build.neck_width = 3.6, build.neck_lean = 76, build.head = 5, build.muzzle = 1.5, build.muzzle_width = 2.6,
   build.ear = 0;
-  build.eyes_apart = 3.2, build.eye_height = 2;
+  build.eyes_apart = 3, build.eye_height = 2;
   monster.eyes = 1;
   monster.back_shift = 3;
   monster.eye_white = rgb(0xfff2c0);
   monster.extras = [build](Figure& figure, const Pose& pose) {
-    // the maw runs from the chin down the chest, toothed on both sides
+    // the maw runs from the chin down the chest, and along both flanks; it is toothed on both sides
     double open = pose.pitch > 5 ? 1.6 : 1;
-    Vec top = figure.on_head({0, -build.head * 0.35, build.head * 0.85}),
-        low = figure.shoulder + Vec{0, -2, build.chest * 0.8};
-    figure.solid.limb(top, low, 1.9 * open, 1.4 * open, part::maw);
-    for (double along : {0.1, 0.4, 0.7, 1.0})
-      for (int side : {-1, 1})
-        figure.solid.ball(mix(top, low, along) + Vec{side * 2 * open, 0, 0.9}, 0.75, part::spike);
-    for (int feeler = 0; feeler < 5; ++feeler) {
-      double angle = 0.5 + feeler * 0.55;
-      Vec root = figure.on_head({std::cos(angle) * build.head, std::sin(angle) * build.head, -1});
-      Vec tip = root + Vec{std::cos(angle) * 2 + std::sin(pose.step * 6.283 + feeler), 3.2, -1 - pose.sway};
-      figure.solid.limb(root, tip, 1.1, 0.7, part::skin);
+    const auto toothed = [&](Vec from, Vec to, double wide, Vec aside) {
+      figure.solid.limb(from, to, wide * open, wide * 0.75 * open, part::maw);
+      for (double along : {0.1, 0.4, 0.7, 1.0})
+        for (int side : {-1, 1}) figure.solid.ball(mix(from, to, along) + aside * (side * open), 0.75, part::spike);
+    };
+    toothed(figure.on_head({0, -build.head * 0.35, build.head * 0.85}),
+            figure.shoulder + Vec{0, -2, build.chest * 0.8}, 1.9, {2, 0, 0.45});
+    for (int flank : {-1, 1})
+      toothed(figure.on_body({flank * build.chest * 1.05, 0.4, build.length * 0.9}),
+              figure.on_body({flank * build.rump * 1.05, -0.4, 0}), 1.5, {0, 1.9, 0});
+    for (int feeler = 0; feeler < 7; ++feeler) {
+      double angle = 0.1 + feeler * 0.49, long_one = feeler % 2 ? 1 : 0.65;
+      double writhe = std::sin(pose.step * 6.283 + feeler * 1.7) * 1.4;
+      Vec root = figure.on_head({std::cos(angle) * build.head * 0.9, std::sin(angle) * build.head * 0.9, -1});
+      Vec bend = root + Vec{std::cos(angle) * 3, 2.2 * long_one, -1};
+      Vec tip = bend + Vec{std::cos(angle) * 2.4 + writhe, 2.6 * long_one, -2 - pose.sway};
+      figure.solid.limb(root, bend, 1.3, 1, part::skin), figure.solid.limb(bend, tip, 1, 0.6, part::maw);
     }
   };
   return monster;
