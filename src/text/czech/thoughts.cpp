@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<33> thoughts_cz = texts({
+constinit const TextRow<34> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -36,6 +36,7 @@ constinit const TextRow<33> thoughts_cz = texts({
     {30, "Zamčeno. Klíč má Claudia v dětském pokoji."},
     {31, "Málem jsem přišla o rozum. Rostliny a krystaly mi ho kousek vrátí."},
     {32, "Tohle jsou ústa. V levém koutku něco modře září jako slza."},
+    {33, "Ta rudá věc zraňuje, aniž by se mě dotkla. Nesmím se na ni dívat!"},
 });
 
 }  // namespace text

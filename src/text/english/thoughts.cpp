@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<33> thoughts_en = texts({
+constinit const TextRow<34> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -36,6 +36,7 @@ constinit const TextRow<33> thoughts_en = texts({
     {30, "Locked. Claudia has the key, in the nursery."},
     {31, "That took nearly all of my mind. The plants and crystals here will give some of it back."},
     {32, "This is a mouth. In its left corner something shines blue, like a tear."},
+    {33, "That red thing hurts without touching me. I mustn't look at it!"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<33> thoughts_fr = texts({
+constinit const TextRow<34> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -36,6 +36,7 @@ constinit const TextRow<33> thoughts_fr = texts({
     {30, "Fermé. Claudia a la clé, dans la chambre d'enfants."},
     {31, "J'ai presque perdu la raison. Les plantes et les cristaux m'en rendront un peu."},
     {32, "C'est une bouche. À son coin gauche, quelque chose brille en bleu, comme une larme."},
+    {33, "Cette chose rouge me fait mal sans me toucher. Il ne faut pas la regarder !"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<33> thoughts_de = texts({
+constinit const TextRow<34> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -36,6 +36,7 @@ constinit const TextRow<33> thoughts_de = texts({
     {30, "Abgeschlossen. Claudia hat den Schlüssel, im Kinderzimmer."},
     {31, "Das hat mir fast den Verstand genommen. Die Pflanzen und Kristalle hier geben mir etwas davon zurück."},
     {32, "Das ist ein Mund. In seinem linken Winkel schimmert es blau wie eine Träne."},
+    {33, "Das rote Ding tut weh, ohne mich zu berühren. Ich darf es nicht ansehen!"},
 });
 
 }  // namespace text

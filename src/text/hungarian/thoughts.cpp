@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<33> thoughts_hu = texts({
+constinit const TextRow<34> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -36,6 +36,7 @@ constinit const TextRow<33> thoughts_hu = texts({
     {30, "Zárva. A kulcs Claudiánál van, a gyerekszobában."},
     {31, "Majdnem elment az eszem. A növények és a kristályok visszaadnak belőle valamennyit."},
     {32, "Ez egy száj. A bal sarkában valami kéken fénylik, mint egy könnycsepp."},
+    {33, "Az a vörös valami érintés nélkül is fáj. Nem szabad ránéznem!"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<33> thoughts_no = texts({
+constinit const TextRow<34> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -36,6 +36,7 @@ constinit const TextRow<33> thoughts_no = texts({
     {30, "Låst. Claudia har nøkkelen, i barnerommet."},
     {31, "Jeg mistet nesten forstanden. Plantene og krystallene gir meg litt av den tilbake."},
     {32, "Dette er en munn. I venstre munnvik skinner noe blått, som en tåre."},
+    {33, "Den røde tingen skader uten å røre meg. Jeg må ikke se på den!"},
 });
 
 }  // namespace text

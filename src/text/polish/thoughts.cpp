@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<33> thoughts_pl = texts({
+constinit const TextRow<34> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -36,6 +36,7 @@ constinit const TextRow<33> thoughts_pl = texts({
     {30, "Zamknięte. Klucz ma Claudia, w pokoju dziecięcym."},
     {31, "Prawie postradałam rozum. Rośliny i kryształy oddadzą mi jego część."},
     {32, "To są usta. W lewym kąciku coś świeci na niebiesko jak łza."},
+    {33, "To czerwone stworzenie rani, nie dotykając. Nie wolno na nie patrzeć!"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<33> thoughts_es = texts({
+constinit const TextRow<34> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -36,6 +36,7 @@ constinit const TextRow<33> thoughts_es = texts({
     {30, "Cerrado. Claudia tiene la llave, en el cuarto de los niños."},
     {31, "Casi he perdido la razón. Las plantas y los cristales me devolverán un poco."},
     {32, "Esto es una boca. En su comisura izquierda algo brilla azul, como una lágrima."},
+    {33, "Esa cosa roja hace daño sin tocarme. ¡No debo mirarla!"},
 });
 
 }  // namespace text
