@@ -1,12 +1,12 @@
 -- A run of the arcade from the menu through all levels to the figures at the end, or with the cube into another lap.
--- `variant` is "plain", "random" or "lanterns".
+-- `variant` is "plain", "random" or "lanterns". The `immortal` don't depend on whom chance has put in their way.
 local levels = require "levels"
 local press = require "press"
 local walker = require "walker"
 
 local rows = {plain = 0, random = 2, lanterns = 3}  -- in the menu of the arcade
 
-return function(variant, another_lap)
+return function(variant, another_lap, immortal)
   require("main_menu").open{seed = 3}
   frames(3)
   press("enter", "up", "enter")
@@ -21,6 +21,7 @@ return function(variant, another_lap)
       if first "obj_level_end" then press "enter" end
       return room() == name
     end, 2000)
+    global.cheat_godmode = immortal == true
     frames(60)
     if i == 1 then
       expect(global.gamemode_arcade and global.gamemode_randomrun == (variant == "random") and
