@@ -48,8 +48,8 @@ local function obstacles(known, hopes)
     end
   end
   local blocked = setmetatable({}, {__index = known.walls})
-  for _, type in ipairs{"obj_cyclerwall", "obj_cyclerwall_solid"} do  -- also what was put there since
-    for _, wall in ipairs(all(type)) do
+  for _, type in ipairs{"obj_cyclerwall", "obj_cyclerwall_solid"} do  -- also what was put there since, while it stays
+    for _, wall in ipairs(hopes and {} or all(type)) do
       if wall.type == type then
         block(blocked, known.columns, wall.bbox_left, wall.bbox_top, wall.bbox_right, wall.bbox_bottom)
       end

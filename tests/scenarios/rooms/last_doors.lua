@@ -1,0 +1,33 @@
+-- The teleport leads through doors, but not through the last one of a level.
+local levels = require "levels"
+
+require("main_menu").open{seed = 3}
+global.config_controls = 2
+global.cheat_notarget, global.cheat_godmode = true, true
+
+local function fly(x, y, to_x, to_y)
+  local player = first "obj_Player"
+  player.x, player.y, player.xx, player.yy = x, y, x, y
+  frames(30)
+  mouse.move(to_x - global.camera_x, to_y - global.camera_y)
+  frames(2)
+  mouse.press "right"
+  frames(40)
+  mouse.press "right"
+  frames(2)
+  wait_until(function() return not global.player_teleport end, 400)
+end
+
+for level, door in pairs{crystal = {856, 488}, graveyard = {1600, 299}, factory = {1104, 427}, cathedral = {952, 297},
+                         pandemonium = {888, 649}} do
+  go("rm_level_" .. level)
+  frames(60)
+  levels.sit_through_the_scene()
+  global.inventory_teleport, global.mod_teleport_current = true, 0
+  for aside = -16, 16, 8 do
+    fly(door[1], door[2] + 60, door[1] + aside, door[2] - 60)
+    local player = first "obj_Player"
+    expect(player and player.y > door[2], "nobody gets past the last door of " .. level)
+    if not player then break end
+  end
+end
