@@ -161,13 +161,14 @@ void make_furniture(Workshop& workshop) {
     for (int yolk : {5, 10}) c.ellipse(yolk, 7, 2.4, 1.6, snow[4]), c.rect(yolk - 1, 6, 2, 1, brass[4]);
     c.outline(ink);
   });
-  // Set, and sprung.
-  workshop.draw("spr_mousetrap", 2, 18, 12, 9, 10, [](Canvas& c, int frame) {
-    c.box(1, 4, 16, 6, 2, wood);
-    c.rect(3, 5, 2, 2, brass[4]);
-    for (int y : {4, 8}) c.line(9, y, frame ? 4 : 14, y, iron[4]);
-    c.rect(frame ? 3 : 14, 4, 1, 5, iron[4]), c.rect(8, 4, 2, 5, iron[3]);
-    if (frame) c.rect(4, 8, 5, 2, blood[3]);
+  // Set, with its jaws apart, and sprung.
+  workshop.draw("spr_mousetrap", 2, 22, 16, 11, 13, [](Canvas& c, int frame) {
+    c.ellipse(11, 8, 4, 2.4, wood[2]), c.rect(10, 7, 2, 2, brass[4]);
+    for (int tooth = 0; tooth < (frame ? 7 : 12); ++tooth) {
+      double a = tooth * 0.5236;
+      int x = frame ? 4 + tooth * 2 : int(11 + 9 * std::cos(a)), y = frame ? 8 : int(8 + 5.4 * std::sin(a));
+      c.rect(x, y, 2, 1, iron[3]), c.rect(x, y - 2, 1, 2, frame ? blood[3] : iron[4]);
+    }
     c.outline(ink);
   });
   auto dining_chair = [&](Solid& s) { chair(s, oak, red_cloth, 20); };

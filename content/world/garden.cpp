@@ -237,19 +237,20 @@ void make_garden(Workshop& workshop) {
       s.rod({d.between(-4, 4), d.between(-4, 0), 0}, {d.between(-7, 7), d.between(-4, 0), d.between(5, 10)}, 0.8,
             Stuff(leaf, blade % 2), 0.5);
   });
-  // Canes that arch over a way, bare but for thorns as pale as teeth.
+  // A tangle of canes on the ground, all thorns as pale as teeth, and berries like drops of blood.
   plant("thorns", [](Solid& s, Dice& d) {
-    const Ramp cane = ramp_of(rgb(0x5c2a2e));
-    for (int arch = 0; arch < 5; ++arch) {
-      Spot from{d.between(-13, -4), d.between(-5, 0), 0}, to{d.between(4, 13), d.between(-5, 0), 0};
-      Spot top{(from.x + to.x) / 2 + d.between(-3, 3), (from.y + to.y) / 2, d.between(9, 17)};
-      s.rod(from, top, 1.1, Stuff(cane, arch % 2)), s.rod(top, to, 1.1, Stuff(cane, arch % 2));
-      for (int thorn = 1; thorn < 6; ++thorn) {
-        const double along = thorn / 6.0;
+    const Ramp cane = ramp_of(rgb(0x7a6a5c));
+    for (int arch = 0; arch < 8; ++arch) {
+      Spot from{d.between(-15, 2), d.between(-9, 0), 0}, to{from.x + d.between(8, 14), d.between(-9, 0), 0};
+      Spot top{(from.x + to.x) / 2, (from.y + to.y) / 2, d.between(3, 6)};
+      s.rod(from, top, 0.7, Stuff(cane, arch % 2)), s.rod(top, to, 0.7, Stuff(cane, arch % 2));
+      for (int thorn = 1; thorn < 5; ++thorn) {
         const Spot &a = thorn < 3 ? from : top, &b = thorn < 3 ? top : to;
-        const Spot root{a.x + (b.x - a.x) * along, a.y + 1, a.z + (b.z - a.z) * along};
-        s.rod(root, {root.x + d.between(-2.5, 2.5), root.y + 1, root.z + d.between(2, 4)}, 0.5, Stuff::glow(bone, 4));
+        const double along = thorn % 2 ? 0.4 : 0.8;
+        const Spot root{a.x + (b.x - a.x) * along, a.y + (b.y - a.y) * along, a.z + (b.z - a.z) * along};
+        s.rod(root, {root.x + d.between(-2, 2), root.y + 1, root.z + 3}, 0.5, Stuff::glow(bone, 4));
       }
+      s.ball(top.x, top.y + 1, top.z, 1.3, 1.3, 1.3, Stuff::glow(blood, 3));
     }
   });
   for (bool second : {false, true})

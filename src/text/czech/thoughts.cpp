@@ -2,12 +2,12 @@
 
 namespace text {
 
-constinit const TextRow<34> thoughts_cz = texts({
+constinit const TextRow<40> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
     {3, "Au! Trny. Měla bych si tu ránu ovázat."},
-    {4, "Za plotem něco chodí. Potichu."},
+    {4, "Za plotem něco žere. Potichu."},
     {5, "Žere a nevidí mě. Zezadu, vší silou..."},
     {6, "Tohle znamení si mě zapamatuje."},
     {7, "V oknech se svítí. Už jsem skoro doma."},
@@ -37,6 +37,12 @@ constinit const TextRow<34> thoughts_cz = texts({
     {31, "Málem jsem přišla o rozum. Rostliny a krystaly mi ho kousek vrátí."},
     {32, "Tohle jsou ústa. V levém koutku něco modře září jako slza."},
     {33, "Ta rudá věc zraňuje, aniž by se mě dotkla. Nesmím se na ni dívat!"},
+    {34, "Žere a nevidí mě. Beze zbraně to nechám být. U ohně stála kůlna."},
+    {35, "Abel: Tady jsi! Jdi dál, je otevřeno."},
+    {36, "Dismas: Čtyři pastičky a ani jedna myš. Pozor na kopyta!"},
+    {37, "Gestas: Hm? Klíč? Vezmi si ho, leží vedle mě."},
+    {38, "Abel: Vajíčka pro pět. Nenech mě zapomenout na sporák."},
+    {39, "Claudia: Jdeš brzy! Prostři stůl, hned přijdu."},
 });
 
 }  // namespace text

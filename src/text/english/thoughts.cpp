@@ -2,12 +2,12 @@
 
 namespace text {
 
-constinit const TextRow<34> thoughts_en = texts({
+constinit const TextRow<40> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
     {3, "Ouch! Thorns. I should dress that wound."},
-    {4, "Something walks behind the fence. Quiet now."},
+    {4, "Something eats behind the fence. Quiet now."},
     {5, "It eats and doesn't see me. From behind, with all my strength..."},
     {6, "This sign will remember me."},
     {7, "The windows are lit. I'm almost home."},
@@ -37,6 +37,12 @@ constinit const TextRow<34> thoughts_en = texts({
     {31, "That took nearly all of my mind. The plants and crystals here will give some of it back."},
     {32, "This is a mouth. In its left corner something shines blue, like a tear."},
     {33, "That red thing hurts without touching me. I mustn't look at it!"},
+    {34, "It eats and doesn't see me. Without a weapon I leave it alone. There was a shed by the fire."},
+    {35, "Abel: There you are! Go ahead, the door is open."},
+    {36, "Dismas: Four traps and not one mouse. Mind your hooves!"},
+    {37, "Gestas: Hm? The key? Take it, it lies beside me."},
+    {38, "Abel: Eggs for five. Don't let me forget the stove."},
+    {39, "Claudia: You are early! Go and lay the table, I'll be right there."},
 });
 
 }  // namespace text

@@ -2,12 +2,12 @@
 
 namespace text {
 
-constinit const TextRow<34> thoughts_fr = texts({
+constinit const TextRow<40> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
     {3, "Ouille ! Des épines. Je devrais panser cette plaie."},
-    {4, "Quelque chose marche derrière la clôture. Silence."},
+    {4, "Quelque chose mange derrière la clôture. Silence."},
     {5, "Ça mange et ne me voit pas. Par-derrière, de toutes mes forces..."},
     {6, "Ce signe se souviendra de moi."},
     {7, "Les fenêtres sont éclairées. J'y suis presque."},
@@ -37,6 +37,12 @@ constinit const TextRow<34> thoughts_fr = texts({
     {31, "J'ai presque perdu la raison. Les plantes et les cristaux m'en rendront un peu."},
     {32, "C'est une bouche. À son coin gauche, quelque chose brille en bleu, comme une larme."},
     {33, "Cette chose rouge me fait mal sans me toucher. Il ne faut pas la regarder !"},
+    {34, "Ça mange et ne me voit pas. Sans arme, je le laisse tranquille. Il y avait une cabane près du feu."},
+    {35, "Abel : Te voilà ! Entre, la porte est ouverte."},
+    {36, "Dismas : Quatre pièges et pas une souris. Attention à tes sabots !"},
+    {37, "Gestas : Hm ? La clé ? Prends-la, elle est à côté de moi."},
+    {38, "Abel : Des oeufs pour cinq. Rappelle-moi d'éteindre la cuisinière."},
+    {39, "Claudia : Tu es en avance ! Va mettre la table, j'arrive."},
 });
 
 }  // namespace text

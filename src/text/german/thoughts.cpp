@@ -2,12 +2,12 @@
 
 namespace text {
 
-constinit const TextRow<34> thoughts_de = texts({
+constinit const TextRow<40> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
     {3, "Au! Dornen. Ich sollte die Wunde verbinden."},
-    {4, "Hinter dem Zaun geht etwas um. Leise jetzt."},
+    {4, "Hinter dem Zaun frisst etwas. Leise jetzt."},
     {5, "Es frisst und sieht mich nicht. Von hinten, mit aller Kraft..."},
     {6, "Dieses Zeichen wird sich an mich erinnern."},
     {7, "In den Fenstern brennt Licht. Ich bin fast zu Hause."},
@@ -37,6 +37,12 @@ constinit const TextRow<34> thoughts_de = texts({
     {31, "Das hat mir fast den Verstand genommen. Die Pflanzen und Kristalle hier geben mir etwas davon zurück."},
     {32, "Das ist ein Mund. In seinem linken Winkel schimmert es blau wie eine Träne."},
     {33, "Das rote Ding tut weh, ohne mich zu berühren. Ich darf es nicht ansehen!"},
+    {34, "Es frisst und sieht mich nicht. Ohne Waffe lasse ich es in Ruhe. Beim Feuer stand ein Schuppen."},
+    {35, "Abel: Da bist du ja! Geh nur hinein, die Tür ist offen."},
+    {36, "Dismas: Vier Fallen und keine einzige Maus. Pass auf deine Hufe auf!"},
+    {37, "Gestas: Hm? Der Schlüssel? Nimm ihn, er liegt neben mir."},
+    {38, "Abel: Eier für fünf. Lass mich den Herd nicht vergessen."},
+    {39, "Claudia: Du bist früh dran! Deck schon den Tisch, ich komme gleich."},
 });
 
 }  // namespace text

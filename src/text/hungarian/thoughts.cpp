@@ -2,12 +2,12 @@
 
 namespace text {
 
-constinit const TextRow<34> thoughts_hu = texts({
+constinit const TextRow<40> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
     {3, "Jaj! Tüskék. Be kellene kötnöm a sebet."},
-    {4, "Valami jár a kerítés mögött. Csendben."},
+    {4, "Valami eszik a kerítés mögött. Csendben."},
     {5, "Eszik, és nem lát engem. Hátulról, teljes erőből..."},
     {6, "Ez a jel emlékezni fog rám."},
     {7, "Világítanak az ablakok. Mindjárt otthon vagyok."},
@@ -37,6 +37,12 @@ constinit const TextRow<34> thoughts_hu = texts({
     {31, "Majdnem elment az eszem. A növények és a kristályok visszaadnak belőle valamennyit."},
     {32, "Ez egy száj. A bal sarkában valami kéken fénylik, mint egy könnycsepp."},
     {33, "Az a vörös valami érintés nélkül is fáj. Nem szabad ránéznem!"},
+    {34, "Eszik, és nem lát engem. Fegyver nélkül békén hagyom. A tűznél volt egy fészer."},
+    {35, "Ábel: Hát itt vagy! Menj csak be, nyitva az ajtó."},
+    {36, "Dismas: Négy csapda és egyetlen egér sem. Vigyázz a patádra!"},
+    {37, "Gestas: Hm? A kulcs? Vidd el, itt van mellettem."},
+    {38, "Ábel: Tojás öt főre. Ne hagyd, hogy elfelejtsem a tűzhelyet."},
+    {39, "Claudia: Korán jöttél! Teríts meg, mindjárt megyek."},
 });
 
 }  // namespace text

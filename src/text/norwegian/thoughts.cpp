@@ -2,12 +2,12 @@
 
 namespace text {
 
-constinit const TextRow<34> thoughts_no = texts({
+constinit const TextRow<40> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
     {3, "Au! Torner. Jeg burde forbinde såret."},
-    {4, "Noe går bak gjerdet. Stille nå."},
+    {4, "Noe spiser bak gjerdet. Stille nå."},
     {5, "Det spiser og ser meg ikke. Bakfra, av all kraft..."},
     {6, "Dette tegnet vil huske meg."},
     {7, "Det lyser i vinduene. Jeg er nesten hjemme."},
@@ -37,6 +37,12 @@ constinit const TextRow<34> thoughts_no = texts({
     {31, "Jeg mistet nesten forstanden. Plantene og krystallene gir meg litt av den tilbake."},
     {32, "Dette er en munn. I venstre munnvik skinner noe blått, som en tåre."},
     {33, "Den røde tingen skader uten å røre meg. Jeg må ikke se på den!"},
+    {34, "Det spiser og ser meg ikke. Uten våpen lar jeg det være. Det var et skjul ved bålet."},
+    {35, "Abel: Der er du! Bare gå inn, døren er åpen."},
+    {36, "Dismas: Fire feller og ikke en eneste mus. Pass hovene!"},
+    {37, "Gestas: Hm? Nøkkelen? Ta den, den ligger ved siden av meg."},
+    {38, "Abel: Egg til fem. Ikke la meg glemme komfyren."},
+    {39, "Claudia: Du er tidlig ute! Dekk bordet, så kommer jeg straks."},
 });
 
 }  // namespace text

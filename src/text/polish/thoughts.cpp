@@ -2,12 +2,12 @@
 
 namespace text {
 
-constinit const TextRow<34> thoughts_pl = texts({
+constinit const TextRow<40> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
     {3, "Au! Ciernie. Trzeba opatrzyć ranę."},
-    {4, "Coś chodzi za płotem. Cicho."},
+    {4, "Coś je za płotem. Cicho."},
     {5, "Je i mnie nie widzi. Od tyłu, z całej siły..."},
     {6, "Ten znak mnie zapamięta."},
     {7, "W oknach się świeci. Już prawie jestem w domu."},
@@ -37,6 +37,12 @@ constinit const TextRow<34> thoughts_pl = texts({
     {31, "Prawie postradałam rozum. Rośliny i kryształy oddadzą mi jego część."},
     {32, "To są usta. W lewym kąciku coś świeci na niebiesko jak łza."},
     {33, "To czerwone stworzenie rani, nie dotykając. Nie wolno na nie patrzeć!"},
+    {34, "Je i mnie nie widzi. Bez broni lepiej je zostawić. Przy ogniu była szopa."},
+    {35, "Abel: Jesteś! Wchodź, drzwi są otwarte."},
+    {36, "Dismas: Cztery pułapki i ani jednej myszy. Uważaj na kopyta!"},
+    {37, "Gestas: Hm? Klucz? Weź, leży obok mnie."},
+    {38, "Abel: Jajka na pięć osób. Nie daj mi zapomnieć o kuchence."},
+    {39, "Claudia: Wcześnie jesteś! Nakryj do stołu, zaraz przyjdę."},
 });
 
 }  // namespace text

@@ -2,12 +2,12 @@
 
 namespace text {
 
-constinit const TextRow<34> thoughts_es = texts({
+constinit const TextRow<40> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
     {3, "¡Ay! Espinas. Debería vendarme la herida."},
-    {4, "Algo camina detrás de la valla. Silencio."},
+    {4, "Algo come detrás de la valla. Silencio."},
     {5, "Está comiendo y no me ve. Por detrás, con todas mis fuerzas..."},
     {6, "Esta señal se acordará de mí."},
     {7, "Hay luz en las ventanas. Ya casi estoy en casa."},
@@ -37,6 +37,12 @@ constinit const TextRow<34> thoughts_es = texts({
     {31, "Casi he perdido la razón. Las plantas y los cristales me devolverán un poco."},
     {32, "Esto es una boca. En su comisura izquierda algo brilla azul, como una lágrima."},
     {33, "Esa cosa roja hace daño sin tocarme. ¡No debo mirarla!"},
+    {34, "Está comiendo y no me ve. Sin un arma lo dejo en paz. Junto al fuego había una cabaña."},
+    {35, "Abel: ¡Ahí estás! Entra, la puerta está abierta."},
+    {36, "Dismas: Cuatro ratoneras y ni un ratón. ¡Cuidado con los cascos!"},
+    {37, "Gestas: ¿Hm? ¿La llave? Cógela, está a mi lado."},
+    {38, "Abel: Huevos para cinco. No dejes que me olvide de la cocina."},
+    {39, "Claudia: ¡Llegas pronto! Pon la mesa, ahora mismo voy."},
 });
 
 }  // namespace text
