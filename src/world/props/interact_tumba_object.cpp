@@ -58,9 +58,12 @@ void InteractTumbaObject::drop_item() {
   ItemObject* exchanged = global::gamemode_randomrun ? found.as<ItemObject>() : nullptr;
   Instance& item = exchanged ? rrun_replace_item(*exchanged) : found;
   part_item_drop(item);
-  if (const PlayerObject* player = first<PlayerObject>()) item.direction = direction_to(x, y, player->x, player->y);
+  const PlayerObject* player = first<PlayerObject>();
+  if (player) item.direction = direction_to(x, y, player->x, player->y);
+  // For whoever reaches over from behind it stays in front: under the cabinet nobody would find it.
+  const bool is_behind = player && player->y < y;
   if (object_have_speed_reduction(item.object_type()))
-    item.set("spd", 2);
+    item.set("spd", is_behind ? 0 : 2);
   else if (object_have_adjustable_spd(item.object_type()))
     item.set("spd", 4);
   sound::play("sound_FX_itemDrop");

@@ -90,3 +90,18 @@ expect(count "obj_monster_exhausted_claudia" == 0, "then it tears apart who stan
 expect(global.stats_kills == kills, "for which nobody blames the cook")
 expect(global.player_health == 10, "who lives, barely")
 expect(service "ACHIEVEMENT_COOK" == 1, "and is honoured")
+
+-- What falls out of a cabinet comes to whoever stands before it, and never ends up under it.
+for _, side in ipairs{{12, "before"}, {-14, "behind"}} do
+  local cabinet = put("obj_interact_tumba")
+  cabinet.empty = false
+  player.x, player.y = 500, 300 + side[1]
+  player.xx, player.yy = player.x, player.y
+  frames(2)
+  cabinet.used = true
+  wait_until(function() return count "obj_item" > 0 end, 200)
+  frames(60)
+  local item = first "obj_item"
+  expect(item.y >= cabinet.y + 14, "it lies in front for who stands " .. side[2] .. ": " .. item.y - cabinet.y)
+  destroy(item)
+end
