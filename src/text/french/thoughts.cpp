@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<40> thoughts_fr = texts({
+constinit const TextRow<41> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -43,6 +43,7 @@ constinit const TextRow<40> thoughts_fr = texts({
     {37, "Gestas : Hm ? La clé ? Prends-la, elle est à côté de moi."},
     {38, "Abel : Des oeufs pour cinq. Rappelle-moi d'éteindre la cuisinière."},
     {39, "Claudia : Tu es en avance ! Va mettre la table, j'arrive."},
+    {40, "Des âmes, et personne ne prie pour elles. La sorcellerie pourrait les libérer, ou prendre leur force."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<40> thoughts_de = texts({
+constinit const TextRow<41> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -43,6 +43,7 @@ constinit const TextRow<40> thoughts_de = texts({
     {37, "Gestas: Hm? Der Schlüssel? Nimm ihn, er liegt neben mir."},
     {38, "Abel: Eier für fünf. Lass mich den Herd nicht vergessen."},
     {39, "Claudia: Du bist früh dran! Deck schon den Tisch, ich komme gleich."},
+    {40, "Seelen, und niemand betet für sie. Zauberei könnte sie befreien oder ihre Kraft nehmen."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<40> thoughts_pl = texts({
+constinit const TextRow<41> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -43,6 +43,7 @@ constinit const TextRow<40> thoughts_pl = texts({
     {37, "Gestas: Hm? Klucz? Weź, leży obok mnie."},
     {38, "Abel: Jajka na pięć osób. Nie daj mi zapomnieć o kuchence."},
     {39, "Claudia: Wcześnie jesteś! Nakryj do stołu, zaraz przyjdę."},
+    {40, "Dusze, i nikt się za nie nie modli. Czary mogłyby je uwolnić albo odebrać im siłę."},
 });
 
 }  // namespace text
