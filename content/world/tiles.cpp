@@ -565,6 +565,27 @@ void make_tracks(Workshop& workshop) {
   });
 }
 
+// A blood vessel under the skin of the floor, as the cells of a trail.
+void make_veins(Workshop& workshop) {
+  using palette::blood;
+  workshop.draw("spr_tiles_veins", 1, 4 * cell, 5 * cell, 0, 0, [&](Canvas& sheet, int) {
+    for (int row = 0; row < 4; ++row)
+      for (int column = 0; column < 4; ++column) {
+        const bool right = column < 2, left = column == 1 || column == 2, down = row < 2, up = row == 1 || row == 2;
+        const auto flow = [&](int along, bool across) {
+          const int aside = 7 + int(std::round(std::sin(along * 0.3927) * 1.5));
+          const int x = column * cell + (across ? along : aside), y = row * cell + (across ? aside : along);
+          sheet.rect(x, y, across ? 1 : 3, across ? 3 : 1, blood[3]);
+          sheet.put(x + (across ? 0 : 1), y + (across ? 1 : 0), blood[4]);
+        };
+        for (int along = 0; along < cell; ++along) {
+          if (along < 8 ? left : right) flow(along, true);
+          if (along < 8 ? up : down) flow(along, false);
+        }
+      }
+  });
+}
+
 // ---- Stairs ---------------------------------------------------------------------------------------
 
 // Three columns (left, middle, right) by three rows (top, repeatable middle, foot) for each material, steps
@@ -699,6 +720,7 @@ void make_tiles(Workshop& workshop) {
     return edge < 7 && y % 4 == 0 ? between(wood, 0.3) : rgb(0x0b0910);
   });
   make_tracks(workshop);
+  make_veins(workshop);
   make_stairs(workshop, "wood", wood);
   make_stairs(workshop, "stone", stone);
   make_stairs(workshop, "metal", iron);

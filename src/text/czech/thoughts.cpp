@@ -43,7 +43,7 @@ constinit const TextRow<41> thoughts_cz = texts({
     {37, "Gestas: Hm? Klíč? Vezmi si ho, leží vedle mě."},
     {38, "Abel: Vajíčka pro pět. Nenech mě zapomenout na sporák."},
     {39, "Claudia: Jdeš brzy! Prostři stůl, hned přijdu."},
-    {40, "Duše, a nikdo se za ně nemodlí. Kouzla by je mohla osvobodit, nebo jim vzít sílu."},
+    {40, "Je to mrtvé. A s tím i kousek mého rozumu."},
 });
 
 }  // namespace text

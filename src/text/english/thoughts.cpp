@@ -43,7 +43,7 @@ constinit const TextRow<41> thoughts_en = texts({
     {37, "Gestas: Hm? The key? Take it, it lies beside me."},
     {38, "Abel: Eggs for five. Don't let me forget the stove."},
     {39, "Claudia: You are early! Go and lay the table, I'll be right there."},
-    {40, "Souls, and nobody prays for them. Sorcery could set them free, or take their strength."},
+    {40, "It's dead. And a piece of my mind went with it."},
 });
 
 }  // namespace text

@@ -43,7 +43,7 @@ constinit const TextRow<41> thoughts_fr = texts({
     {37, "Gestas : Hm ? La clé ? Prends-la, elle est à côté de moi."},
     {38, "Abel : Des oeufs pour cinq. Rappelle-moi d'éteindre la cuisinière."},
     {39, "Claudia : Tu es en avance ! Va mettre la table, j'arrive."},
-    {40, "Des âmes, et personne ne prie pour elles. La sorcellerie pourrait les libérer, ou prendre leur force."},
+    {40, "C'est mort. Et un morceau de ma raison avec lui."},
 });
 
 }  // namespace text

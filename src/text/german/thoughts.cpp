@@ -43,7 +43,7 @@ constinit const TextRow<41> thoughts_de = texts({
     {37, "Gestas: Hm? Der Schlüssel? Nimm ihn, er liegt neben mir."},
     {38, "Abel: Eier für fünf. Lass mich den Herd nicht vergessen."},
     {39, "Claudia: Du bist früh dran! Deck schon den Tisch, ich komme gleich."},
-    {40, "Seelen, und niemand betet für sie. Zauberei könnte sie befreien oder ihre Kraft nehmen."},
+    {40, "Es ist tot. Und ein Stück meines Verstandes mit ihm."},
 });
 
 }  // namespace text

@@ -43,7 +43,7 @@ constinit const TextRow<41> thoughts_hu = texts({
     {37, "Gestas: Hm? A kulcs? Vidd el, itt van mellettem."},
     {38, "Ábel: Tojás öt főre. Ne hagyd, hogy elfelejtsem a tűzhelyet."},
     {39, "Claudia: Korán jöttél! Teríts meg, mindjárt megyek."},
-    {40, "Lelkek, és senki sem imádkozik értük. A varázslat megszabadíthatná őket, vagy elvehetné az erejüket."},
+    {40, "Meghalt. És vele együtt az elmém egy darabja is."},
 });
 
 }  // namespace text

@@ -43,7 +43,7 @@ constinit const TextRow<41> thoughts_no = texts({
     {37, "Gestas: Hm? Nøkkelen? Ta den, den ligger ved siden av meg."},
     {38, "Abel: Egg til fem. Ikke la meg glemme komfyren."},
     {39, "Claudia: Du er tidlig ute! Dekk bordet, så kommer jeg straks."},
-    {40, "Sjeler, og ingen ber for dem. Trolldom kunne sette dem fri, eller ta styrken deres."},
+    {40, "Det er dødt. Og en bit av forstanden min gikk med."},
 });
 
 }  // namespace text

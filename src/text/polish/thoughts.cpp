@@ -43,7 +43,7 @@ constinit const TextRow<41> thoughts_pl = texts({
     {37, "Gestas: Hm? Klucz? Weź, leży obok mnie."},
     {38, "Abel: Jajka na pięć osób. Nie daj mi zapomnieć o kuchence."},
     {39, "Claudia: Wcześnie jesteś! Nakryj do stołu, zaraz przyjdę."},
-    {40, "Dusze, i nikt się za nie nie modli. Czary mogłyby je uwolnić albo odebrać im siłę."},
+    {40, "Nie żyje. A razem z nim cząstka mojego rozumu."},
 });
 
 }  // namespace text

@@ -43,7 +43,7 @@ constinit const TextRow<41> thoughts_es = texts({
     {37, "Gestas: ¿Hm? ¿La llave? Cógela, está a mi lado."},
     {38, "Abel: Huevos para cinco. No dejes que me olvide de la cocina."},
     {39, "Claudia: ¡Llegas pronto! Pon la mesa, ahora mismo voy."},
-    {40, "Almas, y nadie reza por ellas. La hechicería podría liberarlas, o quitarles su fuerza."},
+    {40, "Está muerto. Y con él, un trozo de mi cordura."},
 });
 
 }  // namespace text

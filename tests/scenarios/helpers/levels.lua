@@ -25,7 +25,7 @@ local function fight_at_the_organ()
     if first "obj_item_shaft" then walker.fetch "obj_item_shaft" end
   end
   walker.to{x = 480, y = 700}
-  walker.strike_with_lightning "obj_monster_nightmarish"
+  walker.shoot("obj_monster_nightmarish", "inventory_shaft")
 end
 
 local function listen_to_abel()
@@ -46,10 +46,7 @@ end
 local function complete_the_collection()
   if not global.gamemode_arcade then walker.carry{"Newspaper", "Mousetrap", "Notes"} end
 end
-local function sit_down_with_friends()
-  walker.to({x = 888, y = 640}, "to the table in hell")
-  frames(60)
-end
+local function sit_down_with_friends() walker.to({x = 888, y = 640}, "to the table in hell") frames(60) end
 
 local ways = {
   intro = {"obj_item_knife", "steel", "brass", "copper"},  -- in the arcade
@@ -65,8 +62,8 @@ local ways = {
   organ = {listen_to_abel, play_five_notes},
 }
 
--- Takes the keys of a level, pulls its levers and sits through its scenes. Whoever does it `again` after a load may have
--- some of them behind her.
+-- Takes the keys of a level, pulls its levers and sits through its scenes.
+-- Whoever does it `again` after a load may have some of them behind her.
 function levels.gather_keys(name, again)
   levels.sit_through_the_scene()
   for _, step in ipairs(ways[name]) do

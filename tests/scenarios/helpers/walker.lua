@@ -1,5 +1,4 @@
 -- A player who finds their way with the keys W, A, S and D, and stabs whoever hunts them.
-local lanterns = require "lanterns"
 local way = require "way"
 local walker = {}
 
@@ -17,11 +16,9 @@ local function hunter()
   return found, nearest
 end
 
--- Holds the keys that lead there, up to so many pixels beside it.
 local function go_towards(x, y, off)
   let_go()
   local p = player()
-  off = off or 3
   if x - p.x > off then key.hold("d") elseif x - p.x < -off then key.hold("a") end
   if y - p.y > off then key.hold("s") elseif y - p.y < -off then key.hold("w") end
 end
@@ -29,18 +26,14 @@ end
 -- Whether a lantern is too near to go on to a place, or to stay. Then she puts out her light, and gives way. Only who has
 -- to dares to pass behind its back.
 local function gives_way(x, y)
+  local p, bearable = player(), x and 20 or 0
   if not first "obj_monster_lantern" then return false end
-  local p = player()
-  local danger = lanterns.danger(p.x, p.y)
-  if x then
-    local distance = math.max(1, math.sqrt((x - p.x) ^ 2 + (y - p.y) ^ 2))
-    local ahead = lanterns.danger(p.x + (x - p.x) / distance * 24, p.y + (y - p.y) / distance * 24)
-    danger = math.max(danger, ahead) - lanterns.bearable
-  end
-  if danger <= 0 then return false end
+  local distance = x and math.max(1, math.sqrt((x - p.x) ^ 2 + (y - p.y) ^ 2))
+  local ahead = x and way.danger(p.x + (x - p.x) / distance * 24, p.y + (y - p.y) / distance * 24) or 0
+  if math.max(way.danger(p.x, p.y), ahead) <= bearable then return false end
   if global.flashlight then key.press "f" end
-  local refuge = lanterns.refuge(p.x, p.y, way.is_free)
-  if refuge then go_towards(refuge.x, refuge.y) end
+  local refuge = way.refuge(p.x, p.y)
+  if refuge then go_towards(refuge.x, refuge.y, 3) end
   return true
 end
 
@@ -80,7 +73,7 @@ local function go_straight(x, y)
       fought, still, waited = true, 0, waited + 1
     elseif monster and global.inventory_melee then
       mouse.move(monster.x - global.camera_x, monster.y - global.camera_y)
-      if distance > 28 then go_towards(monster.x, monster.y) else let_go() end
+      if distance > 28 then go_towards(monster.x, monster.y, 3) else let_go() end
       fought, still = true, 0
     elseif fought then
       break
@@ -111,8 +104,8 @@ end
 function walker.use() key.press("enter") wait(45) end
 function walker.take() key.hold("enter") frames(40) key.release("enter") end
 
--- Goes to a place, through the doors that lie on the way; answers whether she is there, or has left the level.
-local function reach(place)
+-- The way to a place, through the doors that lie on it; false if there is none.
+local function find_to(place)
   local here, tries, last_x, last_y = room(), 0, 0, 0
   for _ = 1, 200 do
     if first "obj_level_end" or room() ~= here then return true end
@@ -144,7 +137,7 @@ local function help_oneself()
     local soothes = item.type == "obj_item_personal" or item.type == "obj_item_plant"
     local needed = heals and global.player_health < 80 or soothes and global.player_sanity < 70 or
                    item.type == "obj_item_knife" and global.gamemode_arcade  -- each makes the blade sharper
-    if needed and (item.x - p.x) ^ 2 + (item.y - p.y) ^ 2 < 240 ^ 2 and reach(item) then
+    if needed and (item.x - p.x) ^ 2 + (item.y - p.y) ^ 2 < 240 ^ 2 and find_to(item) then
       go_straight(item.x, item.y - 4)
       walker.take()
     end
@@ -152,7 +145,6 @@ local function help_oneself()
 end
 
 -- Finds the way to the nearest thing of a type or name, or to a place {x=…, y=…}, and opens the doors that lie on it.
--- `perhaps` it can't be reached.
 function walker.to(goal, what, perhaps)
   what = what or "to " .. (type(goal) == "table" and goal.x .. ", " .. goal.y or goal)
   local place = type(goal) == "table" and goal or way.place_of(goal)
@@ -160,7 +152,7 @@ function walker.to(goal, what, perhaps)
   frames(1)
   if not place then return expect(false, what .. ": there is no such place in " .. room()) end
   help_oneself()
-  local there = reach(place)
+  local there = find_to(place)
   if not perhaps then expect_there(there, what) end
 end
 
@@ -192,30 +184,23 @@ function walker.kill(who)
   expect(not first(who), who .. " dies")
 end
 
--- Throws lightning at somebody from as far as one sees, and gives way.
-function walker.strike_with_lightning(whom)
-  local lightning = 3  -- of the weapons in hand
+-- Shoots at somebody from as far as one sees, and gives way. `ammunition` is the global that counts it.
+function walker.shoot(whom, ammunition)
   for _ = 1, 600 do
     local enemy, p = first(whom), player()
-    if not enemy or not p or global.inventory_shaft <= 0 then break end
-    while global.current_spell ~= lightning do
+    if not enemy or not p or global[ammunition] <= 0 then break end
+    while global.current_spell ~= 3 do
       mouse.press "wheel_down"
       frames(2)
     end
     local distance = math.sqrt((enemy.x - p.x) ^ 2 + (enemy.y - p.y) ^ 2)
     mouse.move(enemy.x - global.camera_x, enemy.y - global.camera_y)
-    if distance < 110 then
-      go_towards(p.x, p.y + 60)
-    elseif distance > 150 then
-      go_towards(enemy.x, enemy.y)
-    else
-      let_go()
-    end
+    if distance < 110 then go_towards(p.x, p.y + 60, 3) elseif distance > 150 then go_towards(enemy.x, enemy.y, 3) else let_go() end
     frames(10)
     if distance < 170 then mouse.press "left" end
   end
   let_go()
-  expect(not first(whom), whom .. " is struck down")
+  expect(not first(whom), whom .. " is shot")
 end
 
 -- Throws the teleball towards a place, and flies to it once it is there.

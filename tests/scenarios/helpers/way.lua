@@ -1,5 +1,4 @@
 -- Finds the way through a level: its map tells what stands there, doors count as open unless their key is missing.
-local lanterns = require "lanterns"
 local way = {}
 
 local step = 8                                              -- pixels between two places to stand on
@@ -101,11 +100,50 @@ function way.place_of(what)
   return nearest or made and {x = made.x, y = made.y} or nil
 end
 
--- Whether no wall stands there; furniture and doors may.
-function way.is_free(x, y)
-  local known = map()
-  local walls = known.walls or obstacles(known)
-  return not walls[(y + step / 2) // step * known.columns + (x + step / 2) // step]
+-- How dangerous a lantern makes a place: whoever is in its light burns, and it may turn round at any time.
+local reach_of_light = 84
+local function danger_of(lantern, x, y)
+  local dx, dy = x - lantern.x, lantern.y - y
+  local distance = math.sqrt(dx ^ 2 + dy ^ 2)
+  if distance >= reach_of_light then return 0 end
+  local aside = math.abs((math.deg(math.atan(dy, dx)) - lantern.direction + 180) % 360 - 180)
+  return (distance < 32 or aside < 80) and 100 or 20
+end
+function way.danger(x, y)
+  local danger = 0
+  for _, lantern in ipairs(all "obj_monster_lantern") do danger = math.max(danger, danger_of(lantern, x, y)) end
+  return danger
+end
+-- The step that leads best away from all lanterns.
+function way.refuge(x, y)
+  local known, best, least = map(), nil, math.huge
+  local blocked, lanterns = known.walls or obstacles(known), all "obj_monster_lantern"
+  for dx = -2 * step, 2 * step, 2 * step do
+    for dy = -2 * step, 2 * step, 2 * step do
+      local to_x, to_y = x + dx, y + dy
+      if not blocked[(to_y + step / 2) // step * known.columns + (to_x + step / 2) // step] then
+        local danger = 0
+        for _, lantern in ipairs(lanterns) do
+          local distance = math.sqrt((to_x - lantern.x) ^ 2 + (to_y - lantern.y) ^ 2)
+          danger = danger + danger_of(lantern, to_x, to_y) + 1000 / (1 + distance)
+        end
+        if danger < least then best, least = {x = to_x, y = to_y}, danger end
+      end
+    end
+  end
+  return best
+end
+local function dangers(columns)
+  local found = {}
+  for _, lantern in ipairs(all "obj_monster_lantern") do
+    for y = (lantern.y - reach_of_light) // step, (lantern.y + reach_of_light) // step do
+      for x = (lantern.x - reach_of_light) // step, (lantern.x + reach_of_light) // step do
+        local place = y * columns + x
+        found[place] = math.max(found[place] or 0, danger_of(lantern, x * step, y * step))
+      end
+    end
+  end
+  return found
 end
 
 -- The corners of the way to the free place that is nearest to (x, y), at most `reach` away; nil if there is none. It keeps
@@ -113,7 +151,7 @@ end
 local function find(x, y, reach, hopes)
   local known, player = map(), first("obj_Player")
   local columns, rows = known.columns, known.rows
-  local blocked, against, danger = obstacles(known, hopes), currents(known), lanterns.dangers(columns, step)
+  local blocked, against, danger = obstacles(known, hopes), currents(known), dangers(columns)
   local function near_wall(place)
     return blocked[place - 1] or blocked[place + 1] or blocked[place - columns] or blocked[place + columns]
   end
