@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<41> thoughts_hu = texts({
+constinit const TextRow<42> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -44,6 +44,7 @@ constinit const TextRow<41> thoughts_hu = texts({
     {38, "Ábel: Tojás öt főre. Ne hagyd, hogy elfelejtsem a tűzhelyet."},
     {39, "Claudia: Korán jöttél! Teríts meg, mindjárt megyek."},
     {40, "Meghalt. És vele együtt az elmém egy darabja is."},
+    {41, "Lelkek, és senki sem imádkozik értük. A varázslat megszabadíthatná őket, vagy elvehetné az erejüket."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<41> thoughts_no = texts({
+constinit const TextRow<42> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -44,6 +44,7 @@ constinit const TextRow<41> thoughts_no = texts({
     {38, "Abel: Egg til fem. Ikke la meg glemme komfyren."},
     {39, "Claudia: Du er tidlig ute! Dekk bordet, så kommer jeg straks."},
     {40, "Det er dødt. Og en bit av forstanden min gikk med."},
+    {41, "Sjeler, og ingen ber for dem. Trolldom kunne sette dem fri, eller ta styrken deres."},
 });
 
 }  // namespace text

@@ -60,7 +60,8 @@ local function go_straight(x, y)
     local p = player()
     local monster, distance = hunter()
     -- A stab is the stronger the longer it was held back. Whatever stopped it, a door or a menu, wants the button anew.
-    local charge = first("obj_combat_system").melee_charge
+    local hands = first "obj_combat_system"  -- nobody fights in the personal hell
+    local charge = hands and hands.melee_charge or 0
     idle = charge == 0 and idle + 1 or 0
     local strikes = monster and distance < 32 and charge > 60
     if strikes or idle > 20 or not global.inventory_melee then
