@@ -84,6 +84,7 @@ void end_room();    // the surface onto the window
 void begin_gui();   // GUI units, straight onto the finished picture
 void end_gui();
 bool save_window(std::string_view absolute_path);  // the last finished frame, PNG
+void look_away(bool away);  // frames that nobody sees cost no pixels; what is drawn for later frames still is
 struct Pixel {
   int red, green, blue;
 };

@@ -119,6 +119,8 @@ Pixel pixel(double gui_x, double gui_y) {
   return {color::red_of(found), color::green_of(found), color::blue_of(found)};
 }
 
+void look_away(bool away) { painter.look_away(away); }
+
 void lose_surfaces() { painter.lose_surfaces(); }
 
 }  // namespace machine::picture

@@ -163,7 +163,7 @@ void Painter::reopen(Texture texture) {
 }
 
 Vertex* Painter::quads(int count, Texture texture) {
-  if (targets_.empty()) return nullptr;
+  if (targets_.empty() || (unseen_ && targets_.back().data->shown)) return nullptr;
   if (changed_ || stale_ || open_.texture != texture || targets_.back().data->blank) reopen(texture);
   if (used_ / 4 + count > most_quads) flush();
   if (vertices_.size() < used_ + std::size_t(count) * 4)

@@ -68,7 +68,7 @@ class Painter {
   const Box& visible();  // what the target shows, in the view's units
   void clear(Color color, double alpha);
 
-  // Room for `count` quads: four vertices each, in a circle. Null when nothing is drawn into.
+  // Room for `count` quads: four vertices each, in a circle. Null when nothing is drawn into, or nobody looks.
   // Shapes without a picture take the atlas and white_u, white_v.
   Vertex* quads(int count, Texture texture);
   static constexpr float white_u = 1.0f / 4096, white_v = 1.0f / 4096;
@@ -77,6 +77,8 @@ class Painter {
   std::uint32_t ink(Color color, double alpha);
   bool invisible(double alpha);
   bool bare();  // opacities don't weaken colours
+
+  void look_away(bool away) { unseen_ = away; }
 
   void flush();
   Texture texture_of(Surface::Data& data);  // its content is complete then
@@ -110,6 +112,7 @@ class Painter {
   Brush brush_;
   bool changed_ = true;  // since the wanted pass was settled
   bool stale_ = true;    // the open pass may not be the wanted one
+  bool unseen_ = false;  // the room's picture and the window's
   bool adding_ = false;  // light that leaves the target's opacity alone
   Pass wanted_, open_;
   View open_view_;

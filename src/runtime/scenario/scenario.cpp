@@ -134,8 +134,13 @@ int start(lua_State* lua) {
   return 0;
 }
 
+// Only the last frames of several can be looked at; two, for what shows the frame before.
 int frames(lua_State* lua) {
-  for (lua_Integer left = luaL_optinteger(lua, 1, 1); left > 0 && player.running; --left) run_frame();
+  for (lua_Integer left = luaL_optinteger(lua, 1, 1); left > 0 && player.running; --left) {
+    machine::picture::look_away(left > 2);
+    run_frame();
+  }
+  machine::picture::look_away(false);
   return 0;
 }
 
