@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<42> thoughts_en = texts({
+constinit const TextRow<43> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -45,6 +45,7 @@ constinit const TextRow<42> thoughts_en = texts({
     {39, "Claudia: You are early! Go and lay the table, I'll be right there."},
     {40, "It's dead. And a piece of my mind went with it."},
     {41, "Souls, and nobody prays for them. Sorcery could set them free, or take their strength."},
+    {42, "Locked. That lock wants a steel key."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<42> thoughts_pl = texts({
+constinit const TextRow<43> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -45,6 +45,7 @@ constinit const TextRow<42> thoughts_pl = texts({
     {39, "Claudia: Wcześnie jesteś! Nakryj do stołu, zaraz przyjdę."},
     {40, "Nie żyje. A razem z nim cząstka mojego rozumu."},
     {41, "Dusze, i nikt się za nie nie modli. Czary mogłyby je uwolnić albo odebrać im siłę."},
+    {42, "Zamknięte. Ten zamek chce stalowego klucza."},
 });
 
 }  // namespace text
