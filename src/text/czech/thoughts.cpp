@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<43> thoughts_cz = texts({
+constinit const TextRow<44> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -46,6 +46,7 @@ constinit const TextRow<43> thoughts_cz = texts({
     {40, "Je to mrtvé. A s tím i kousek mého rozumu."},
     {41, "Duše, a nikdo se za ně nemodlí. Kouzla by je mohla osvobodit, nebo jim vzít sílu."},
     {42, "Zamčeno. Ten zámek chce ocelový klíč."},
+    {43, "Zamčeno. Ten zámek chce mosazný klíč."},
 });
 
 }  // namespace text

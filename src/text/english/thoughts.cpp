@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<43> thoughts_en = texts({
+constinit const TextRow<44> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -46,6 +46,7 @@ constinit const TextRow<43> thoughts_en = texts({
     {40, "It's dead. And a piece of my mind went with it."},
     {41, "Souls, and nobody prays for them. Sorcery could set them free, or take their strength."},
     {42, "Locked. That lock wants a steel key."},
+    {43, "Locked. That lock wants a brass key."},
 });
 
 }  // namespace text

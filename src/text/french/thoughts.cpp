@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<43> thoughts_fr = texts({
+constinit const TextRow<44> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -46,6 +46,7 @@ constinit const TextRow<43> thoughts_fr = texts({
     {40, "C'est mort. Et un morceau de ma raison avec lui."},
     {41, "Des âmes, et personne ne prie pour elles. La sorcellerie pourrait les libérer, ou prendre leur force."},
     {42, "Fermé. Cette serrure veut une clé d'acier."},
+    {43, "Fermé. Cette serrure veut une clé de laiton."},
 });
 
 }  // namespace text

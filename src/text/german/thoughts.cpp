@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<43> thoughts_de = texts({
+constinit const TextRow<44> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -46,6 +46,7 @@ constinit const TextRow<43> thoughts_de = texts({
     {40, "Es ist tot. Und ein Stück meines Verstandes mit ihm."},
     {41, "Seelen, und niemand betet für sie. Zauberei könnte sie befreien oder ihre Kraft nehmen."},
     {42, "Verschlossen. Dieses Schloss will einen Schlüssel aus Stahl."},
+    {43, "Verschlossen. Dieses Schloss will einen Schlüssel aus Messing."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<43> thoughts_pl = texts({
+constinit const TextRow<44> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -46,6 +46,7 @@ constinit const TextRow<43> thoughts_pl = texts({
     {40, "Nie żyje. A razem z nim cząstka mojego rozumu."},
     {41, "Dusze, i nikt się za nie nie modli. Czary mogłyby je uwolnić albo odebrać im siłę."},
     {42, "Zamknięte. Ten zamek chce stalowego klucza."},
+    {43, "Zamknięte. Ten zamek chce mosiężnego klucza."},
 });
 
 }  // namespace text

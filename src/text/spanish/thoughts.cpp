@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<43> thoughts_es = texts({
+constinit const TextRow<44> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -46,6 +46,7 @@ constinit const TextRow<43> thoughts_es = texts({
     {40, "Está muerto. Y con él, un trozo de mi cordura."},
     {41, "Almas, y nadie reza por ellas. La hechicería podría liberarlas, o quitarles su fuerza."},
     {42, "Cerrado. Esta cerradura pide una llave de acero."},
+    {43, "Cerrado. Esta cerradura pide una llave de latón."},
 });
 
 }  // namespace text
