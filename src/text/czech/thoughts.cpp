@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<44> thoughts_cz = texts({
+constinit const TextRow<45> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -47,6 +47,7 @@ constinit const TextRow<44> thoughts_cz = texts({
     {41, "Duše, a nikdo se za ně nemodlí. Kouzla by je mohla osvobodit, nebo jim vzít sílu."},
     {42, "Zamčeno. Ten zámek chce ocelový klíč."},
     {43, "Zamčeno. Ten zámek chce mosazný klíč."},
+    {44, "Zamčeno. Ten zámek chce měděný klíč."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<44> thoughts_fr = texts({
+constinit const TextRow<45> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -47,6 +47,7 @@ constinit const TextRow<44> thoughts_fr = texts({
     {41, "Des âmes, et personne ne prie pour elles. La sorcellerie pourrait les libérer, ou prendre leur force."},
     {42, "Fermé. Cette serrure veut une clé d'acier."},
     {43, "Fermé. Cette serrure veut une clé de laiton."},
+    {44, "Fermé. Cette serrure veut une clé de cuivre."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<44> thoughts_hu = texts({
+constinit const TextRow<45> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -47,6 +47,7 @@ constinit const TextRow<44> thoughts_hu = texts({
     {41, "Lelkek, és senki sem imádkozik értük. A varázslat megszabadíthatná őket, vagy elvehetné az erejüket."},
     {42, "Zárva. Ehhez a zárhoz acélkulcs kell."},
     {43, "Zárva. Ehhez a zárhoz sárgarézkulcs kell."},
+    {44, "Zárva. Ehhez a zárhoz rézkulcs kell."},
 });
 
 }  // namespace text

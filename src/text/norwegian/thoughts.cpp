@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<44> thoughts_no = texts({
+constinit const TextRow<45> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -47,6 +47,7 @@ constinit const TextRow<44> thoughts_no = texts({
     {41, "Sjeler, og ingen ber for dem. Trolldom kunne sette dem fri, eller ta styrken deres."},
     {42, "Låst. Den låsen vil ha en nøkkel av stål."},
     {43, "Låst. Den låsen vil ha en nøkkel av messing."},
+    {44, "Låst. Den låsen vil ha en nøkkel av kobber."},
 });
 
 }  // namespace text
