@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<45> thoughts_pl = texts({
+constinit const TextRow<46> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -48,6 +48,7 @@ constinit const TextRow<45> thoughts_pl = texts({
     {42, "Zamknięte. Ten zamek chce stalowego klucza."},
     {43, "Zamknięte. Ten zamek chce mosiężnego klucza."},
     {44, "Zamknięte. Ten zamek chce miedzianego klucza."},
+    {45, "Ta mapa jest spragniona. Za trochę mojej krwi pokaże więcej."},
 });
 
 }  // namespace text
