@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<46> thoughts_cz = texts({
+constinit const TextRow<47> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -49,6 +49,7 @@ constinit const TextRow<46> thoughts_cz = texts({
     {43, "Zamčeno. Ten zámek chce mosazný klíč."},
     {44, "Zamčeno. Ten zámek chce měděný klíč."},
     {45, "Ta mapa má žízeň. Za trochu mé krve by ukázala víc."},
+    {46, "Oheň hasne. V galerii už není pára."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<46> thoughts_hu = texts({
+constinit const TextRow<47> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -49,6 +49,7 @@ constinit const TextRow<46> thoughts_hu = texts({
     {43, "Zárva. Ehhez a zárhoz sárgarézkulcs kell."},
     {44, "Zárva. Ehhez a zárhoz rézkulcs kell."},
     {45, "Ez a térkép szomjas. Egy kevés véremért többet mutatna."},
+    {46, "Kialszik a tűz. Nincs több gőz a folyosón."},
 });
 
 }  // namespace text

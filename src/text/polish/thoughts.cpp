@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<46> thoughts_pl = texts({
+constinit const TextRow<47> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -49,6 +49,7 @@ constinit const TextRow<46> thoughts_pl = texts({
     {43, "Zamknięte. Ten zamek chce mosiężnego klucza."},
     {44, "Zamknięte. Ten zamek chce miedzianego klucza."},
     {45, "Ta mapa jest spragniona. Za trochę mojej krwi pokaże więcej."},
+    {46, "Ogień gaśnie. W galerii nie ma już pary."},
 });
 
 }  // namespace text
