@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<47> thoughts_no = texts({
+constinit const TextRow<48> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -50,6 +50,7 @@ constinit const TextRow<47> thoughts_no = texts({
     {44, "Låst. Den låsen vil ha en nøkkel av kobber."},
     {45, "Dette kartet er tørst. For litt av blodet mitt ville det vise mer."},
     {46, "Ilden slukner. Ingen damp i galleriet lenger."},
+    {47, "Båndene står stille. Nå kommer jeg over."},
 });
 
 }  // namespace text
