@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<48> thoughts_cz = texts({
+constinit const TextRow<49> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -51,6 +51,7 @@ constinit const TextRow<48> thoughts_cz = texts({
     {45, "Ta mapa má žízeň. Za trochu mé krve by ukázala víc."},
     {46, "Oheň hasne. V galerii už není pára."},
     {47, "Pásy se zastavily. Teď můžu přejít."},
+    {48, "Takové ticho. Teď mě slyší."},
 });
 
 }  // namespace text

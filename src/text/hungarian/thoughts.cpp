@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<48> thoughts_hu = texts({
+constinit const TextRow<49> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -51,6 +51,7 @@ constinit const TextRow<48> thoughts_hu = texts({
     {45, "Ez a térkép szomjas. Egy kevés véremért többet mutatna."},
     {46, "Kialszik a tűz. Nincs több gőz a folyosón."},
     {47, "Megálltak a szalagok. Most már átjutok."},
+    {48, "Milyen csend van. Most már hallanak engem."},
 });
 
 }  // namespace text

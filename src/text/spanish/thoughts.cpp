@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<48> thoughts_es = texts({
+constinit const TextRow<49> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -51,6 +51,7 @@ constinit const TextRow<48> thoughts_es = texts({
     {45, "Este mapa tiene sed. Por un poco de mi sangre mostraría más."},
     {46, "El fuego se apaga. Ya no hay vapor en la galería."},
     {47, "Las cintas se han parado. Ahora puedo cruzar."},
+    {48, "Qué silencio. Ahora pueden oírme."},
 });
 
 }  // namespace text
