@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<49> thoughts_fr = texts({
+constinit const TextRow<50> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -52,6 +52,7 @@ constinit const TextRow<49> thoughts_fr = texts({
     {46, "Les feux s'éteignent. Plus de vapeur dans la galerie."},
     {47, "Les tapis sont arrêtés. Je peux passer, maintenant."},
     {48, "Quel silence. Maintenant, ils m'entendent."},
+    {49, "Le jour est parti. Seuls les feux que j'allume me guideront."},
 });
 
 }  // namespace text

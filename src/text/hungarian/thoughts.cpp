@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<49> thoughts_hu = texts({
+constinit const TextRow<50> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -52,6 +52,7 @@ constinit const TextRow<49> thoughts_hu = texts({
     {46, "Kialszik a tűz. Nincs több gőz a folyosón."},
     {47, "Megálltak a szalagok. Most már átjutok."},
     {48, "Milyen csend van. Most már hallanak engem."},
+    {49, "Eltűnt a nappali fény. Csak az általam gyújtott tüzek mutatnak utat."},
 });
 
 }  // namespace text
