@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<51> thoughts_en = texts({
+constinit const TextRow<52> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -54,6 +54,7 @@ constinit const TextRow<51> thoughts_en = texts({
     {48, "It's so quiet. Now they can hear me."},
     {49, "The daylight is gone. Only the fires that I light will show me the way."},
     {50, "Something is under the bridge. It walks when I walk."},
+    {51, "The lift is slow. These pipes won't hold that long."},
 });
 
 }  // namespace text

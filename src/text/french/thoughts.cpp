@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<51> thoughts_fr = texts({
+constinit const TextRow<52> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -54,6 +54,7 @@ constinit const TextRow<51> thoughts_fr = texts({
     {48, "Quel silence. Maintenant, ils m'entendent."},
     {49, "Le jour est parti. Seuls les feux que j'allume me guideront."},
     {50, "Il y a quelque chose sous le pont. Ça marche quand je marche."},
+    {51, "L'ascenseur est lent. Ces tuyaux ne tiendront pas jusque-là."},
 });
 
 }  // namespace text

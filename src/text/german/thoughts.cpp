@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<51> thoughts_de = texts({
+constinit const TextRow<52> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -54,6 +54,7 @@ constinit const TextRow<51> thoughts_de = texts({
     {48, "So still. Jetzt können sie mich hören."},
     {49, "Das Tageslicht ist fort. Nur die Feuer, die ich anzünde, zeigen mir den Weg."},
     {50, "Unter der Brücke ist etwas. Es geht, wenn ich gehe."},
+    {51, "Der Aufzug ist langsam. So lange halten diese Rohre nicht."},
 });
 
 }  // namespace text

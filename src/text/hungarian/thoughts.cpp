@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<51> thoughts_hu = texts({
+constinit const TextRow<52> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -54,6 +54,7 @@ constinit const TextRow<51> thoughts_hu = texts({
     {48, "Milyen csend van. Most már hallanak engem."},
     {49, "Eltűnt a nappali fény. Csak az általam gyújtott tüzek mutatnak utat."},
     {50, "Van valami a híd alatt. Lép, amikor én lépek."},
+    {51, "Lassú a lift. Ezek a csövek nem bírják addig."},
 });
 
 }  // namespace text
