@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<52> thoughts_de = texts({
+constinit const TextRow<53> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -55,6 +55,7 @@ constinit const TextRow<52> thoughts_de = texts({
     {49, "Das Tageslicht ist fort. Nur die Feuer, die ich anzünde, zeigen mir den Weg."},
     {50, "Unter der Brücke ist etwas. Es geht, wenn ich gehe."},
     {51, "Der Aufzug ist langsam. So lange halten diese Rohre nicht."},
+    {52, "Die Maschinen stehen still. Das sind nicht meine Schritte."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<52> thoughts_es = texts({
+constinit const TextRow<53> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -55,6 +55,7 @@ constinit const TextRow<52> thoughts_es = texts({
     {49, "Se ha ido la luz del día. Solo los fuegos que encienda me guiarán."},
     {50, "Hay algo bajo el puente. Camina cuando yo camino."},
     {51, "El ascensor es lento. Estas tuberías no aguantarán tanto."},
+    {52, "Las máquinas se han parado. Esos pasos no son míos."},
 });
 
 }  // namespace text
