@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<53> thoughts_en = texts({
+constinit const TextRow<54> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -56,6 +56,7 @@ constinit const TextRow<53> thoughts_en = texts({
     {50, "Something is under the bridge. It walks when I walk."},
     {51, "The lift is slow. These pipes won't hold that long."},
     {52, "The machines have stopped. Those steps aren't mine."},
+    {53, "Pipes bar the way. The barrel beside them would make a good bang."},
 });
 
 }  // namespace text

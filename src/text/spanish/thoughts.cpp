@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<53> thoughts_es = texts({
+constinit const TextRow<54> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -56,6 +56,7 @@ constinit const TextRow<53> thoughts_es = texts({
     {50, "Hay algo bajo el puente. Camina cuando yo camino."},
     {51, "El ascensor es lento. Estas tuberías no aguantarán tanto."},
     {52, "Las máquinas se han parado. Esos pasos no son míos."},
+    {53, "Unos tubos cierran el paso. El barril de al lado haría un buen estallido."},
 });
 
 }  // namespace text
