@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<55> thoughts_fr = texts({
+constinit const TextRow<56> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -58,6 +58,7 @@ constinit const TextRow<55> thoughts_fr = texts({
     {52, "Les machines se sont tues. Ces pas ne sont pas les miens."},
     {53, "Des tuyaux barrent la route. Le tonneau à côté ferait un beau boum."},
     {54, "Dismas : J'ai compté les cadeaux. Il y en a un de trop."},
+    {55, "Claudia : Chut ! La dernière note m'échappe toujours."},
 });
 
 }  // namespace text

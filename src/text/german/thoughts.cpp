@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<55> thoughts_de = texts({
+constinit const TextRow<56> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -58,6 +58,7 @@ constinit const TextRow<55> thoughts_de = texts({
     {52, "Die Maschinen stehen still. Das sind nicht meine Schritte."},
     {53, "Rohre versperren den Weg. Das Fass daneben gäbe einen guten Knall."},
     {54, "Dismas: Ich habe die Geschenke gezählt. Es ist eins zu viel."},
+    {55, "Claudia: Psst! Der letzte Ton läuft mir immer davon."},
 });
 
 }  // namespace text
