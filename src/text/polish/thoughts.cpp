@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<56> thoughts_pl = texts({
+constinit const TextRow<57> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -59,6 +59,7 @@ constinit const TextRow<56> thoughts_pl = texts({
     {53, "Rury zagradzają drogę. Beczka obok mogłaby wybuchnąć."},
     {54, "Dismas: Policzyłem prezenty. Jest o jeden za dużo."},
     {55, "Claudia: Cicho! Ostatnia nuta zawsze mi ucieka."},
+    {56, "Claudia: Łap! Zrobiłam go dla ciebie. A teraz otwórz prezent!"},
 });
 
 }  // namespace text

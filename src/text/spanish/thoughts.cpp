@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<56> thoughts_es = texts({
+constinit const TextRow<57> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "No lo mires... Me da vueltas la cabeza."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -59,6 +59,7 @@ constinit const TextRow<56> thoughts_es = texts({
     {53, "Unos tubos cierran el paso. El barril de al lado haría un buen estallido."},
     {54, "Dismas: He contado los regalos. Sobra uno."},
     {55, "Claudia: ¡Chis! La última nota siempre se me escapa."},
+    {56, "Claudia: ¡Cógela! La he tejido para ti. ¡Y ahora abre tu regalo!"},
 });
 
 }  // namespace text
