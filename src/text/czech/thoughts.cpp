@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<57> thoughts_cz = texts({
+constinit const TextRow<58> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -60,6 +60,7 @@ constinit const TextRow<57> thoughts_cz = texts({
     {54, "Dismas: Spočítal jsem dárky. Jeden je navíc."},
     {55, "Claudia: Pst! Poslední tón mi vždycky uteče."},
     {56, "Claudia: Chytej! Upletla jsem ti ji. A teď rozbal dárek!"},
+    {57, "Abel: Tohle není od nikoho z nás... Nesahej na to!"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<57> thoughts_fr = texts({
+constinit const TextRow<58> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -60,6 +60,7 @@ constinit const TextRow<57> thoughts_fr = texts({
     {54, "Dismas : J'ai compté les cadeaux. Il y en a un de trop."},
     {55, "Claudia : Chut ! La dernière note m'échappe toujours."},
     {56, "Claudia : Attrape ! Je l'ai tricotée pour toi. Ouvre ton cadeau !"},
+    {57, "Abel : Celui-là ne vient pas de nous... N'y touche pas !"},
 });
 
 }  // namespace text
