@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<58> thoughts_de = texts({
+constinit const TextRow<59> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -61,6 +61,7 @@ constinit const TextRow<58> thoughts_de = texts({
     {55, "Claudia: Psst! Der letzte Ton läuft mir immer davon."},
     {56, "Claudia: Fang! Den habe ich dir gestrickt. Mach dein Geschenk auf!"},
     {57, "Abel: Das ist von keinem von uns... Fass es nicht an!"},
+    {58, "Es kommt aus der Küche! Eine geschlossene Tür hielte es auf."},
 });
 
 }  // namespace text

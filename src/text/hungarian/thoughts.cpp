@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<58> thoughts_hu = texts({
+constinit const TextRow<59> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -61,6 +61,7 @@ constinit const TextRow<58> thoughts_hu = texts({
     {55, "Claudia: Csitt! Az utolsó hang mindig elszökik előlem."},
     {56, "Claudia: Kapd el! Neked kötöttem. Bontsd ki az ajándékodat!"},
     {57, "Ábel: Ez nem tőlünk van... Ne nyúlj hozzá!"},
+    {58, "A konyhából jön! Egy becsukott ajtó megállítaná."},
 });
 
 }  // namespace text
