@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<59> thoughts_cz = texts({
+constinit const TextRow<60> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -62,6 +62,7 @@ constinit const TextRow<59> thoughts_cz = texts({
     {56, "Claudia: Chytej! Upletla jsem ti ji. A teď rozbal dárek!"},
     {57, "Abel: Tohle není od nikoho z nás... Nesahej na to!"},
     {58, "Jde to z kuchyně! Zavřené dveře by to zastavily."},
+    {59, "Tyhle dveře nemají kliku. Musí je otevírat stroj."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<59> thoughts_en = texts({
+constinit const TextRow<60> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -62,6 +62,7 @@ constinit const TextRow<59> thoughts_en = texts({
     {56, "Claudia: Catch! I've knitted it for you. Now open your present!"},
     {57, "Abel: That one isn't from any of us... Don't touch it!"},
     {58, "It comes out of the kitchen! A shut door would stop it."},
+    {59, "This door has no handle. The engine must move it."},
 });
 
 }  // namespace text

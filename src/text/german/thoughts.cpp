@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<59> thoughts_de = texts({
+constinit const TextRow<60> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin... Mir dreht sich der Kopf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -62,6 +62,7 @@ constinit const TextRow<59> thoughts_de = texts({
     {56, "Claudia: Fang! Den habe ich dir gestrickt. Mach dein Geschenk auf!"},
     {57, "Abel: Das ist von keinem von uns... Fass es nicht an!"},
     {58, "Es kommt aus der Küche! Eine geschlossene Tür hielte es auf."},
+    {59, "Diese Tür hat keine Klinke. Die Maschine muss sie öffnen."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<59> thoughts_hu = texts({
+constinit const TextRow<60> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -62,6 +62,7 @@ constinit const TextRow<59> thoughts_hu = texts({
     {56, "Claudia: Kapd el! Neked kötöttem. Bontsd ki az ajándékodat!"},
     {57, "Ábel: Ez nem tőlünk van... Ne nyúlj hozzá!"},
     {58, "A konyhából jön! Egy becsukott ajtó megállítaná."},
+    {59, "Ezen az ajtón nincs kilincs. A gépnek kell kinyitnia."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<59> thoughts_no = texts({
+constinit const TextRow<60> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -62,6 +62,7 @@ constinit const TextRow<59> thoughts_no = texts({
     {56, "Claudia: Ta imot! Jeg har strikket det til deg. Åpne gaven din!"},
     {57, "Abel: Den er ikke fra noen av oss... Ikke rør den!"},
     {58, "Det kommer fra kjøkkenet! En lukket dør ville stoppe det."},
+    {59, "Denne døren har ikke noe håndtak. Maskinen må åpne den."},
 });
 
 }  // namespace text

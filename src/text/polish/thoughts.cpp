@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<59> thoughts_pl = texts({
+constinit const TextRow<60> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -62,6 +62,7 @@ constinit const TextRow<59> thoughts_pl = texts({
     {56, "Claudia: Łap! Zrobiłam go dla ciebie. A teraz otwórz prezent!"},
     {57, "Abel: To nie jest od nikogo z nas... Nie dotykaj tego!"},
     {58, "To idzie z kuchni! Zamknięte drzwi by je zatrzymały."},
+    {59, "Te drzwi nie mają klamki. Musi je otwierać maszyna."},
 });
 
 }  // namespace text
