@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<60> thoughts_cz = texts({
+constinit const TextRow<61> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -63,6 +63,7 @@ constinit const TextRow<60> thoughts_cz = texts({
     {57, "Abel: Tohle není od nikoho z nás... Nesahej na to!"},
     {58, "Jde to z kuchyně! Zavřené dveře by to zastavily."},
     {59, "Tyhle dveře nemají kliku. Musí je otevírat stroj."},
+    {60, "Prošlo to zdí! S každým úderem zvonu přijde další."},
 });
 
 }  // namespace text

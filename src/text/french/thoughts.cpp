@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<60> thoughts_fr = texts({
+constinit const TextRow<61> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -63,6 +63,7 @@ constinit const TextRow<60> thoughts_fr = texts({
     {57, "Abel : Celui-là ne vient pas de nous... N'y touche pas !"},
     {58, "Ça vient de la cuisine ! Une porte fermée l'arrêterait."},
     {59, "Cette porte n'a pas de poignée. C'est la machine qui doit l'ouvrir."},
+    {60, "Ça a traversé le mur ! À chaque coup de cloche, il en vient un autre."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<60> thoughts_no = texts({
+constinit const TextRow<61> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -63,6 +63,7 @@ constinit const TextRow<60> thoughts_no = texts({
     {57, "Abel: Den er ikke fra noen av oss... Ikke rør den!"},
     {58, "Det kommer fra kjøkkenet! En lukket dør ville stoppe det."},
     {59, "Denne døren har ikke noe håndtak. Maskinen må åpne den."},
+    {60, "Det kom gjennom veggen! For hvert klokkeslag kommer det et nytt."},
 });
 
 }  // namespace text
