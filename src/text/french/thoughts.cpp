@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<61> thoughts_fr = texts({
+constinit const TextRow<62> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -64,6 +64,7 @@ constinit const TextRow<61> thoughts_fr = texts({
     {58, "Ça vient de la cuisine ! Une porte fermée l'arrêterait."},
     {59, "Cette porte n'a pas de poignée. C'est la machine qui doit l'ouvrir."},
     {60, "Ça a traversé le mur ! À chaque coup de cloche, il en vient un autre."},
+    {61, "Quelqu'un gît dans la chapelle et les appelle. Je pourrais y mettre fin."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<61> thoughts_hu = texts({
+constinit const TextRow<62> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -64,6 +64,7 @@ constinit const TextRow<61> thoughts_hu = texts({
     {58, "A konyhából jön! Egy becsukott ajtó megállítaná."},
     {59, "Ezen az ajtón nincs kilincs. A gépnek kell kinyitnia."},
     {60, "Átjött a falon! Minden harangütésre jön egy újabb."},
+    {61, "Valaki a kápolnában fekszik, és hívja őket. Véget vethetnék neki."},
 });
 
 }  // namespace text
