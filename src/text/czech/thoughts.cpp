@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<62> thoughts_cz = texts({
+constinit const TextRow<63> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se na to... Točí se mi hlava."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -65,6 +65,7 @@ constinit const TextRow<62> thoughts_cz = texts({
     {59, "Tyhle dveře nemají kliku. Musí je otevírat stroj."},
     {60, "Prošlo to zdí! S každým úderem zvonu přijde další."},
     {61, "Někdo leží v kapli a volá je. Mohla bych tomu udělat konec."},
+    {62, "Krystaly za mnou hasnou. Musím jít za těmi, které ještě svítí."},
 });
 
 }  // namespace text

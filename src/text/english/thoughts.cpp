@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<62> thoughts_en = texts({
+constinit const TextRow<63> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -65,6 +65,7 @@ constinit const TextRow<62> thoughts_en = texts({
     {59, "This door has no handle. The engine must move it."},
     {60, "It came through the wall! With each toll of that bell comes another."},
     {61, "Somebody lies in the chapel and calls them. I could put an end to it."},
+    {62, "The crystals go out behind me. I must follow those that still burn."},
 });
 
 }  // namespace text
