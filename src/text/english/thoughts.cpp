@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<63> thoughts_en = texts({
+constinit const TextRow<64> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it... My head is spinning."},
     {2, "It smells of summer. I can think again."},
@@ -66,6 +66,7 @@ constinit const TextRow<63> thoughts_en = texts({
     {60, "It came through the wall! With each toll of that bell comes another."},
     {61, "Somebody lies in the chapel and calls them. I could put an end to it."},
     {62, "The crystals go out behind me. I must follow those that still burn."},
+    {63, "A lamp burns in the east, across the water. This could carry me there."},
 });
 
 }  // namespace text

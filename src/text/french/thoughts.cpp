@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<63> thoughts_fr = texts({
+constinit const TextRow<64> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ça... J'ai la tête qui tourne."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -66,6 +66,7 @@ constinit const TextRow<63> thoughts_fr = texts({
     {60, "Ça a traversé le mur ! À chaque coup de cloche, il en vient un autre."},
     {61, "Quelqu'un gît dans la chapelle et les appelle. Je pourrais y mettre fin."},
     {62, "Les cristaux s'éteignent derrière moi. Je dois suivre ceux qui brillent encore."},
+    {63, "Une lampe brûle à l'est, de l'autre côté de l'eau. Ceci pourrait m'y porter."},
 });
 
 }  // namespace text

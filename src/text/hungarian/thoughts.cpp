@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<63> thoughts_hu = texts({
+constinit const TextRow<64> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda... Szédülök."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -66,6 +66,7 @@ constinit const TextRow<63> thoughts_hu = texts({
     {60, "Átjött a falon! Minden harangütésre jön egy újabb."},
     {61, "Valaki a kápolnában fekszik, és hívja őket. Véget vethetnék neki."},
     {62, "A kristályok kialszanak mögöttem. Azokat kell követnem, amelyek még égnek."},
+    {63, "Keleten, a vízen túl lámpa ég. Ez átvihetne oda."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<63> thoughts_no = texts({
+constinit const TextRow<64> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det... Det går rundt for meg."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -66,6 +66,7 @@ constinit const TextRow<63> thoughts_no = texts({
     {60, "Det kom gjennom veggen! For hvert klokkeslag kommer det et nytt."},
     {61, "Noen ligger i kapellet og kaller på dem. Jeg kunne gjøre slutt på det."},
     {62, "Krystallene slukner bak meg. Jeg må følge dem som fortsatt lyser."},
+    {63, "I øst, over vannet, brenner en lampe. Dette kunne bære meg dit."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<63> thoughts_pl = texts({
+constinit const TextRow<64> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz na to... Kręci mi się w głowie."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -66,6 +66,7 @@ constinit const TextRow<63> thoughts_pl = texts({
     {60, "Przeszło przez ścianę! Z każdym uderzeniem dzwonu przychodzi następne."},
     {61, "Ktoś leży w kaplicy i je wzywa. Mogłabym z tym skończyć."},
     {62, "Kryształy gasną za moimi plecami. Muszę iść za tymi, które jeszcze świecą."},
+    {63, "Na wschodzie, za wodą, pali się lampa. To mogłoby mnie tam przenieść."},
 });
 
 }  // namespace text
