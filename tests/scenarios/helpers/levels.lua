@@ -114,6 +114,18 @@ local function come_back_from_hell()
   end, 100)
 end
 
+-- The feast of the first evening, from her chair: she sits down, opens the present and touches the cube. `between` runs
+-- after each press.
+function levels.open_the_present(between)
+  local function her_hands_are_free() return not global.sequence_enabled end
+  for _, is_ready in ipairs{her_hands_are_free, her_hands_are_free, function() return named "Cube".e_interact_visible end} do
+    wait_until(is_ready, 600)
+    key.press "enter"
+    frames(30)
+    if between then between() end
+  end
+end
+
 -- From the first frame of a level to its exit. Whoever dies goes on where the game was last saved, or comes back from hell,
 -- as players do; answers how often that was.
 function levels.play(name, most_deaths)

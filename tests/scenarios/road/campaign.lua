@@ -100,9 +100,10 @@ look_at_map "the upper floor"
 -- She lays the table, opens a present, and is alone in a dark house.
 walker.to({x = 488, y = 640}, "into the gallery")
 walker.carry{"Plates", "WineGlasses", "Soup", "Tangerines", "WineBottle"}
-expect(global.storage06 == 3, "the feast is the last stage")
+wait_until(function() return global.storage06 == 3 end, 60)
 walker.to({x = 494, y = 400}, "to her place")
-press "enter"
+levels.open_the_present()
+expect(first "obj_Player".scarf_enabled, "she wears Claudia's scarf")
 expect(global.sequence_enabled, "the cube takes the keys away")
 wait_until(function()
   press "enter"

@@ -1,5 +1,6 @@
 -- The story's scenes are saved and loaded in their middle: what they brought is still there, and they end.
 local games = require "saved_games"
+local levels = require "levels"
 require("main_menu").open()
 
 local function stand_at(x, y)
@@ -32,9 +33,7 @@ stand_at(494, 400)
 set_off "FeastBegin"
 save_and_load()
 expect(named "Friend" and named "Present" and named "Candle5", "they still sit at the table")
-key.press "enter"
-frames(60)
-save_and_load()
+levels.open_the_present(save_and_load)
 scene_ends "the feast"
 expect(not named "Friend" and not named "Candle5", "and she is alone")
 
