@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<64> thoughts_cz = texts({
+constinit const TextRow<65> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si nad ni a nepustit."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -67,6 +67,7 @@ constinit const TextRow<64> thoughts_cz = texts({
     {61, "Někdo leží v kapli a volá je. Mohla bych tomu udělat konec."},
     {62, "Krystaly za mnou hasnou. Musím jít za těmi, které ještě svítí."},
     {63, "Na východě za vodou hoří lampa. Tohle by mě tam mohlo přenést."},
+    {64, "Za nimi je světlo a hrají varhany. Abel?"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<64> thoughts_hu = texts({
+constinit const TextRow<65> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Pont fölé állok, és nem engedem el."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -67,6 +67,7 @@ constinit const TextRow<64> thoughts_hu = texts({
     {61, "Valaki a kápolnában fekszik, és hívja őket. Véget vethetnék neki."},
     {62, "A kristályok kialszanak mögöttem. Azokat kell követnem, amelyek még égnek."},
     {63, "Keleten, a vízen túl lámpa ég. Ez átvihetne oda."},
+    {64, "Mögöttük fény van, és orgona szól. Ábel?"},
 });
 
 }  // namespace text

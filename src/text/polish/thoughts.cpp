@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<64> thoughts_pl = texts({
+constinit const TextRow<65> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć tuż nad nią i nie puszczać."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -67,6 +67,7 @@ constinit const TextRow<64> thoughts_pl = texts({
     {61, "Ktoś leży w kaplicy i je wzywa. Mogłabym z tym skończyć."},
     {62, "Kryształy gasną za moimi plecami. Muszę iść za tymi, które jeszcze świecą."},
     {63, "Na wschodzie, za wodą, pali się lampa. To mogłoby mnie tam przenieść."},
+    {64, "Za nimi jest światło i grają organy. Abel?"},
 });
 
 }  // namespace text
