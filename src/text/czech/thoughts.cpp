@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<65> thoughts_cz = texts({
+constinit const TextRow<66> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si nad ni a nepustit."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -68,6 +68,7 @@ constinit const TextRow<65> thoughts_cz = texts({
     {62, "Krystaly za mnou hasnou. Musím jít za těmi, které ještě svítí."},
     {63, "Na východě za vodou hoří lampa. Tohle by mě tam mohlo přenést."},
     {64, "Za nimi je světlo a hrají varhany. Abel?"},
+    {65, "Dvě černá srdce. Jedno ze mě udělá vražedkyni, druhé to vezme zpět."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<65> thoughts_de = texts({
+constinit const TextRow<66> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Genau darüber, dann festhalten."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -68,6 +68,7 @@ constinit const TextRow<65> thoughts_de = texts({
     {62, "Hinter mir erlöschen die Kristalle. Ich muss denen folgen, die noch leuchten."},
     {63, "Im Osten, jenseits des Wassers, brennt eine Lampe. Das könnte mich hintragen."},
     {64, "Hinter ihnen ist Licht, und eine Orgel spielt. Abel?"},
+    {65, "Zwei schwarze Herzen. Eins macht mich zur Mörderin, das andere heilt mich."},
 });
 
 }  // namespace text

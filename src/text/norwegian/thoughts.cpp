@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<65> thoughts_no = texts({
+constinit const TextRow<66> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Rett over den, og hold fast."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -68,6 +68,7 @@ constinit const TextRow<65> thoughts_no = texts({
     {62, "Krystallene slukner bak meg. Jeg må følge dem som fortsatt lyser."},
     {63, "I øst, over vannet, brenner en lampe. Dette kunne bære meg dit."},
     {64, "Det er lys bak dem, og et orgel spiller. Abel?"},
+    {65, "To svarte hjerter. Det ene gjør meg til morder, det andre tar det tilbake."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<65> thoughts_pl = texts({
+constinit const TextRow<66> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć tuż nad nią i nie puszczać."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -68,6 +68,7 @@ constinit const TextRow<65> thoughts_pl = texts({
     {62, "Kryształy gasną za moimi plecami. Muszę iść za tymi, które jeszcze świecą."},
     {63, "Na wschodzie, za wodą, pali się lampa. To mogłoby mnie tam przenieść."},
     {64, "Za nimi jest światło i grają organy. Abel?"},
+    {65, "Dwa czarne serca. Jedno zrobi ze mnie zabójczynię, drugie to cofnie."},
 });
 
 }  // namespace text
