@@ -28,7 +28,7 @@ constinit const TextRow<66> thoughts_cz = texts({
     {22, "Zavřeno zevnitř. Zvon ve věži by probudil toho, kdo tam sedí."},
     {23, "Klíč od krypty. Její dveře musí být na konci dlouhé galerie na západě."},
     {24, "Troje dveří za mým vlastním čelem. Východ je za těmi prostředními."},
-    {25, "Světla počítají. Až se změní poslední, tyhle dveře se otevřou."},
+    {25, "Osm světel a na konci dveře. Otevřou se, až všechna zežloutnou."},
     {26, "Claudia: Sedni si, tvoje židle je volná! Za chvíli je půlnoc."},
     {27, "Dismas a jeho pastičky na myši. Musím se dívat pod nohy."},
     {28, "Zamčeno. Ten klíč má Gestas. Čte si v knihovně."},

@@ -28,7 +28,7 @@ constinit const TextRow<66> thoughts_en = texts({
     {22, "Barred from the inside. The bell in the tower would wake whoever sits in there."},
     {23, "The key of a crypt. Its door must be at the end of the long gallery in the west."},
     {24, "Three doors behind my own forehead. The way out is behind the one in the middle."},
-    {25, "The lights count. When the last one has turned, that door will open."},
+    {25, "Eight lights, and a door at the end. It opens when all have turned yellow."},
     {26, "Claudia: Sit down, your chair is free! It's almost midnight."},
     {27, "Dismas and his mouse traps. I should watch my step."},
     {28, "Locked. Gestas keeps that key. He reads in the library."},

@@ -28,7 +28,7 @@ constinit const TextRow<66> thoughts_fr = texts({
     {22, "Verrouillé de l'intérieur. La cloche de la tour réveillerait celui qui est assis là."},
     {23, "La clé d'une crypte. Sa porte doit être au bout de la longue galerie, à l'ouest."},
     {24, "Trois portes derrière mon propre front. La sortie est derrière celle du milieu."},
-    {25, "Les lumières comptent. Quand la dernière aura changé, cette porte s'ouvrira."},
+    {25, "Huit lumières, et une porte au bout. Elle s'ouvre quand toutes sont jaunes."},
     {26, "Claudia : Assieds-toi, ta chaise est libre ! Il est presque minuit."},
     {27, "Dismas et ses souricières. Je devrais regarder où je marche."},
     {28, "Fermé. C'est Gestas qui a cette clé. Il lit dans la bibliothèque."},

@@ -28,7 +28,7 @@ constinit const TextRow<66> thoughts_de = texts({
     {22, "Von innen verriegelt. Die Glocke im Turm würde wecken, wer da drin sitzt."},
     {23, "Der Schlüssel einer Gruft. Ihre Tür muss am Ende der langen Galerie im Westen sein."},
     {24, "Drei Türen hinter meiner eigenen Stirn. Der Ausgang liegt hinter der mittleren."},
-    {25, "Die Lichter zählen. Wenn das letzte umspringt, geht diese Tür auf."},
+    {25, "Acht Lichter und am Ende eine Tür. Sie geht auf, wenn alle gelb sind."},
     {26, "Claudia: Setz dich, dein Stuhl ist frei! Gleich ist Mitternacht."},
     {27, "Dismas und seine Mausefallen. Ich sollte aufpassen, wohin ich trete."},
     {28, "Abgeschlossen. Den Schlüssel hat Gestas. Er liest in der Bibliothek."},

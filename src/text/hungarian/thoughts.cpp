@@ -28,7 +28,7 @@ constinit const TextRow<66> thoughts_hu = texts({
     {22, "Belülről zárva. A toronyban a harang felébresztené, aki ott ül."},
     {23, "Egy kripta kulcsa. Az ajtaja a nyugati hosszú folyosó végén lehet."},
     {24, "Három ajtó a saját homlokom mögött. A kijárat a középső mögött van."},
-    {25, "A fények számolnak. Amikor az utolsó is átvált, az az ajtó kinyílik."},
+    {25, "Nyolc fény, és a végén egy ajtó. Kinyílik, ha mind sárga lesz."},
     {26, "Claudia: Ülj le, szabad a széked! Mindjárt éjfél."},
     {27, "Dismas és az egérfogói. Vigyáznom kell, hova lépek."},
     {28, "Zárva. Az a kulcs Gestasnál van. A könyvtárban olvas."},

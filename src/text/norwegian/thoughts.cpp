@@ -28,7 +28,7 @@ constinit const TextRow<66> thoughts_no = texts({
     {22, "Stengt fra innsiden. Klokken i tårnet ville vekke den som sitter der inne."},
     {23, "Nøkkelen til en krypt. Døren må være i enden av det lange galleriet i vest."},
     {24, "Tre dører bak min egen panne. Veien ut er bak den i midten."},
-    {25, "Lysene teller. Når det siste har skiftet, åpner den døren seg."},
+    {25, "Åtte lys, og en dør i enden. Den åpner seg når alle er blitt gule."},
     {26, "Claudia: Sett deg, stolen din er ledig! Det er snart midnatt."},
     {27, "Dismas og musefellene hans. Jeg bør se hvor jeg går."},
     {28, "Låst. Gestas har den nøkkelen. Han leser i biblioteket."},

@@ -28,7 +28,7 @@ constinit const TextRow<66> thoughts_pl = texts({
     {22, "Zamknięte od środka. Dzwon na wieży obudziłby tego, kto tam siedzi."},
     {23, "Klucz do krypty. Jej drzwi muszą być na końcu długiej galerii na zachodzie."},
     {24, "Troje drzwi za moim własnym czołem. Wyjście jest za środkowymi."},
-    {25, "Światła liczą. Gdy zmieni się ostatnie, te drzwi się otworzą."},
+    {25, "Osiem świateł i drzwi na końcu. Otworzą się, gdy wszystkie zżółkną."},
     {26, "Claudia: Siadaj, twoje krzesło jest wolne! Zaraz północ."},
     {27, "Dismas i jego pułapki na myszy. Trzeba patrzeć pod nogi."},
     {28, "Zamknięte. Ten klucz ma Gestas. Czyta w bibliotece."},

@@ -28,7 +28,7 @@ constinit const TextRow<66> thoughts_es = texts({
     {22, "Cerrado por dentro. La campana de la torre despertaría a quien esté ahí sentado."},
     {23, "La llave de una cripta. Su puerta debe de estar al final de la larga galería, al oeste."},
     {24, "Tres puertas detrás de mi propia frente. La salida está detrás de la del medio."},
-    {25, "Las luces cuentan. Cuando cambie la última, esa puerta se abrirá."},
+    {25, "Ocho luces, y una puerta al final. Se abre cuando todas estén amarillas."},
     {26, "Claudia: ¡Siéntate, tu silla está libre! Es casi medianoche."},
     {27, "Dismas y sus ratoneras. Debería mirar dónde piso."},
     {28, "Cerrado. Esa llave la tiene Gestas. Está leyendo en la biblioteca."},

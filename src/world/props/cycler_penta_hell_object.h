@@ -8,7 +8,7 @@
 // A burning pentagram.
 class CyclerPentaHellObject : public CyclerObject {
   OBJECT(CyclerPentaHellObject, "obj_cycler_pentaHell", CyclerObject)
-  CURSOR_NAME(71)
+  CURSOR_NAME(image_xscale > 2 ? nameless : 71)  // whoever stands in a huge one would never hear the end of it
   VARIABLE(int, col, 0x0000ff)  // its glow
 
   void step() override {

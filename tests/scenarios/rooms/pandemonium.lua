@@ -40,6 +40,7 @@ for _, mode in ipairs{"story", "arcade"} do
   local took = global.stats_time - began
   near(took, 180, 25, "units until the last light has turned")
   wait_until(function() return named("shortcut_door").e_door_open end, 120)
+  expect(not global.sequence_enabled, "the view has come back from that door")
 
   -- The martyr coughs twice, and that was all.
   stand(560, 1500)
@@ -69,6 +70,8 @@ frames(60)
 expect(count "obj_monster_exhausted_claudia" == 1 and playing "music_friendsMonsters", "they have come")
 levels.sit_through_the_scene()
 expect(global.inventory_sorcery == 0 and global.inventory_teleport ~= true, "sorcery and teleport are gone for good")
+wait_until(function() return playing "music_organ_a" end, 90)
+expect(global.flashlight, "she has light again, and hears where the way goes on")
 for _, name in ipairs{"claudia", "dismas", "gestas"} do walker.kill("obj_monster_exhausted_" .. name) end
 frames(10)
 expect(global.storage00 == 1, "all three are dead, and it is remembered")
