@@ -68,7 +68,7 @@ constinit const TextRow<66> thoughts_fr = texts({
     {62, "Les cristaux s'éteignent derrière moi. Je dois suivre ceux qui brillent encore."},
     {63, "Une lampe brûle à l'est, de l'autre côté de l'eau. Ceci pourrait m'y porter."},
     {64, "Derrière eux, de la lumière, et un orgue qui joue. Abel ?"},
-    {65, "Deux cœurs noirs. L'un fait de moi une tueuse, l'autre m'en délivre."},
+    {65, "Deux coeurs noirs. L'un fait de moi une tueuse, l'autre m'en délivre."},
 });
 
 }  // namespace text
