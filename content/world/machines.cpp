@@ -244,12 +244,14 @@ void make_machines(Workshop& workshop) {
         if (frame) s.box(-1, 3, 5, 2, 1, 2, Stuff::glow(fire, 4));
       },
       6);
+  // As tall as whoever pulls it: its lamp is seen over their head.
   workshop.build(
       "spr_ent_switch", 2,
       [&](Solid& s, int frame) {
-        s.box(-5, 0, 0, 10, 2, 16, iron), s.paint(-1, 1, 3, 2, 1, 10, black);
-        s.rod({0, 2, 8}, {0, 5, frame ? 2.0 : 14.0}, 1, Stuff(iron, 1)),
-            s.ball(0, 5, frame ? 2 : 14, 2, 2, 2, Stuff(frame ? toxin : blood, 1));
+        s.box(-7, 0, 0, 14, 3, 34, iron), s.paint(-2, 2, 4, 4, 1, 20, black);
+        s.rod({0, 3, 14}, {frame ? 6.0 : -6.0, 6, frame ? 4.0 : 24.0}, 1.4, Stuff(iron, 2));
+        s.ball(frame ? 6 : -6, 6, frame ? 4 : 24, 2.6, 2.6, 2.6, Stuff(frame ? toxin : blood, 1));
+        s.ball(0, 2, 31, 3, 2, 3, Stuff::glow(frame ? toxin : blood, 4));
       },
       8);
 

@@ -719,6 +719,15 @@ void make_tiles(Workshop& workshop) {
     if (edge == 2) return ink;
     return edge < 7 && y % 4 == 0 ? between(wood, 0.3) : rgb(0x0b0910);
   });
+  // Boards that somebody fell through. Their stumps are of different lengths, and bright where they broke.
+  make_patch(workshop, "brokenboards", [](int x, int y, int edge) {
+    const int board = y / 8, splinter = int(Dice(std::uint64_t(y * 37 + (x < 8))).whole(0, 2));
+    const int stump = (x < 8) == (board == 0) ? 2 + splinter : 5 + splinter;
+    if (edge < stump) return clear;
+    if (edge == stump) return between(wood, 2.7);
+    if (edge == stump + 1) return ink;
+    return y % 8 == 3 && x % 8 < 4 ? rgb(0x1b2338) : rgb(0x090b14);
+  });
   make_tracks(workshop);
   make_veins(workshop);
   make_stairs(workshop, "wood", wood);

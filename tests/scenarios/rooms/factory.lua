@@ -33,10 +33,13 @@ expect(not blows(), "the boilers are shut, and the steam is gone")
 -- The crowd looks first, and comes then.
 global.inventory_key_copper = true
 walker.to "Lever"
-expect(named "Worker100", "they stand with their backs to her")
+expect(named "Worker30", "they stand with their backs to her")
 walker.use()
-frames(30)
-expect(not named "Worker100" and named "Worker100Looks", "they turn their heads")
+expect(global.sequence_enabled, "the view goes to what the lever does")
+wait_until(function() return not global.sequence_enabled end, 600)
+expect(named("Hatch").e_door_open or named("Piston").e_door_open, "the hatch is open before anybody comes")
+frames(100)
+expect(not named "Worker30" and named "Worker30Looks", "they turn their heads")
 global.cheat_notarget = false
 frames(400)
 local hunters = 0
