@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<66> thoughts_cz = texts({
+constinit const TextRow<67> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si nad ni a nepustit."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -69,6 +69,7 @@ constinit const TextRow<66> thoughts_cz = texts({
     {63, "Na východě za vodou hoří lampa. Tohle by mě tam mohlo přenést."},
     {64, "Za nimi je světlo a hrají varhany. Abel?"},
     {65, "Dvě černá srdce. Jedno ze mě udělá vražedkyni, druhé to vezme zpět."},
+    {66, "Něco vešlo předsíní. Chór je otevřený, musím tam!"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<66> thoughts_hu = texts({
+constinit const TextRow<67> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Pont fölé állok, és nem engedem el."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -69,6 +69,7 @@ constinit const TextRow<66> thoughts_hu = texts({
     {63, "Keleten, a vízen túl lámpa ég. Ez átvihetne oda."},
     {64, "Mögöttük fény van, és orgona szól. Ábel?"},
     {65, "Két fekete szív. Az egyik gyilkost csinál belőlem, a másik visszaváltoztat."},
+    {66, "Valami bejött az előcsarnokon át. A szentély nyitva, oda kell jutnom!"},
 });
 
 }  // namespace text
