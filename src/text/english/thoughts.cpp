@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<67> thoughts_en = texts({
+constinit const TextRow<68> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it! That plant will help. Right over it, then hold on."},
     {2, "It smells of summer. I can think again."},
@@ -70,6 +70,7 @@ constinit const TextRow<67> thoughts_en = texts({
     {64, "There is light behind them, and an organ plays. Abel?"},
     {65, "Two black hearts. One makes me a killer, the other takes it back."},
     {66, "Something came in through the porch. The choir is open, I must get there!"},
+    {67, "The pews are gone. Somebody has made room for something big."},
 });
 
 }  // namespace text

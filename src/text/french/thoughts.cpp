@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<67> thoughts_fr = texts({
+constinit const TextRow<68> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Juste au-dessus, puis tenir bon."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -70,6 +70,7 @@ constinit const TextRow<67> thoughts_fr = texts({
     {64, "Derrière eux, de la lumière, et un orgue qui joue. Abel ?"},
     {65, "Deux coeurs noirs. L'un fait de moi une tueuse, l'autre m'en délivre."},
     {66, "Quelque chose est entré par le porche. Le choeur est ouvert, vite !"},
+    {67, "Les bancs ont disparu. On a fait de la place pour quelque chose de grand."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<67> thoughts_de = texts({
+constinit const TextRow<68> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Genau darüber, dann festhalten."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -70,6 +70,7 @@ constinit const TextRow<67> thoughts_de = texts({
     {64, "Hinter ihnen ist Licht, und eine Orgel spielt. Abel?"},
     {65, "Zwei schwarze Herzen. Eins macht mich zur Mörderin, das andere heilt mich."},
     {66, "Etwas ist durch die Vorhalle gekommen. Der Chor ist offen, dort muss ich hin!"},
+    {67, "Die Bänke sind weg. Jemand hat Platz für etwas Großes gemacht."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<67> thoughts_es = texts({
+constinit const TextRow<68> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Justo encima, y no soltarla."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -70,6 +70,7 @@ constinit const TextRow<67> thoughts_es = texts({
     {64, "Detrás de ellos hay luz, y suena un órgano. ¿Abel?"},
     {65, "Dos corazones negros. Uno me hace asesina, el otro me devuelve."},
     {66, "Algo ha entrado por el pórtico. El coro está abierto, ¡tengo que llegar!"},
+    {67, "Los bancos han desaparecido. Alguien ha hecho sitio para algo grande."},
 });
 
 }  // namespace text
