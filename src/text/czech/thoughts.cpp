@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<68> thoughts_cz = texts({
+constinit const TextRow<69> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si nad ni a nepustit."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -71,6 +71,7 @@ constinit const TextRow<68> thoughts_cz = texts({
     {65, "Dvě černá srdce. Jedno ze mě udělá vražedkyni, druhé to vezme zpět."},
     {66, "Něco vešlo předsíní. Chór je otevřený, musím tam!"},
     {67, "Lavice jsou pryč. Někdo udělal místo pro něco velkého."},
+    {68, "Ty duchy posílá někdo z ambitu. Tam by to nůž mohl ukončit."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<68> thoughts_hu = texts({
+constinit const TextRow<69> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Pont fölé állok, és nem engedem el."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -71,6 +71,7 @@ constinit const TextRow<68> thoughts_hu = texts({
     {65, "Két fekete szív. Az egyik gyilkost csinál belőlem, a másik visszaváltoztat."},
     {66, "Valami bejött az előcsarnokon át. A szentély nyitva, oda kell jutnom!"},
     {67, "Eltűntek a padok. Valaki helyet csinált valami nagynak."},
+    {68, "Valaki a kerengőben küldi ezeket a szellemeket. Ott egy kés véget vethetne neki."},
 });
 
 }  // namespace text
