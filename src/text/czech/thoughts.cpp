@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<69> thoughts_cz = texts({
+constinit const TextRow<70> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si nad ni a nepustit."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -72,6 +72,7 @@ constinit const TextRow<69> thoughts_cz = texts({
     {66, "Něco vešlo předsíní. Chór je otevřený, musím tam!"},
     {67, "Lavice jsou pryč. Někdo udělal místo pro něco velkého."},
     {68, "Ty duchy posílá někdo z ambitu. Tam by to nůž mohl ukončit."},
+    {69, "Zavřeno zespoda. Krypta musí sahat až k těmto dveřím."},
 });
 
 }  // namespace text

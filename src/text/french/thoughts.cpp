@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<69> thoughts_fr = texts({
+constinit const TextRow<70> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Juste au-dessus, puis tenir bon."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -72,6 +72,7 @@ constinit const TextRow<69> thoughts_fr = texts({
     {66, "Quelque chose est entré par le porche. Le choeur est ouvert, vite !"},
     {67, "Les bancs ont disparu. On a fait de la place pour quelque chose de grand."},
     {68, "Quelqu'un dans le cloître envoie ces fantômes. Là, un couteau en finirait."},
+    {69, "Barrée d'en bas. La crypte doit aller jusqu'à cette porte."},
 });
 
 }  // namespace text

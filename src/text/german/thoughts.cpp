@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<69> thoughts_de = texts({
+constinit const TextRow<70> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Genau darüber, dann festhalten."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -72,6 +72,7 @@ constinit const TextRow<69> thoughts_de = texts({
     {66, "Etwas ist durch die Vorhalle gekommen. Der Chor ist offen, dort muss ich hin!"},
     {67, "Die Bänke sind weg. Jemand hat Platz für etwas Großes gemacht."},
     {68, "Jemand im Kreuzgang schickt diese Geister. Dort könnte ein Messer es beenden."},
+    {69, "Von unten verriegelt. Die Gruft muss bis zu dieser Tür reichen."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<69> thoughts_hu = texts({
+constinit const TextRow<70> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Pont fölé állok, és nem engedem el."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -72,6 +72,7 @@ constinit const TextRow<69> thoughts_hu = texts({
     {66, "Valami bejött az előcsarnokon át. A szentély nyitva, oda kell jutnom!"},
     {67, "Eltűntek a padok. Valaki helyet csinált valami nagynak."},
     {68, "Valaki a kerengőben küldi ezeket a szellemeket. Ott egy kés véget vethetne neki."},
+    {69, "Alulról van elreteszelve. A kripta biztosan idáig ér."},
 });
 
 }  // namespace text
