@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<70> thoughts_cz = texts({
+constinit const TextRow<71> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si nad ni a nepustit."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -73,6 +73,7 @@ constinit const TextRow<70> thoughts_cz = texts({
     {67, "Lavice jsou pryč. Někdo udělal místo pro něco velkého."},
     {68, "Ty duchy posílá někdo z ambitu. Tam by to nůž mohl ukončit."},
     {69, "Zavřeno zespoda. Krypta musí sahat až k těmto dveřím."},
+    {70, "Svíčky za duše, které osvobodím. Někdo je počítá."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<70> thoughts_hu = texts({
+constinit const TextRow<71> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Pont fölé állok, és nem engedem el."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -73,6 +73,7 @@ constinit const TextRow<70> thoughts_hu = texts({
     {67, "Eltűntek a padok. Valaki helyet csinált valami nagynak."},
     {68, "Valaki a kerengőben küldi ezeket a szellemeket. Ott egy kés véget vethetne neki."},
     {69, "Alulról van elreteszelve. A kripta biztosan idáig ér."},
+    {70, "Gyertyák a lelkekért, akiket megszabadítok. Valaki számon tartja őket."},
 });
 
 }  // namespace text
