@@ -63,7 +63,7 @@ constinit const TextRow<71> thoughts_cz = texts({
     {57, "Abel: Tohle není od nikoho z nás... Nesahej na to!"},
     {58, "Jde to z kuchyně! Zavřené dveře by to zastavily."},
     {59, "Tyhle dveře nemají kliku. Musí je otevírat stroj."},
-    {60, "Prošlo to zdí! S každým úderem zvonu přijde další."},
+    {60, "Prošlo to skrz mě! S každým úderem zvonu přijde další."},
     {61, "Někdo leží v kapli a volá je. Mohla bych tomu udělat konec."},
     {62, "Krystaly za mnou hasnou. Musím jít za těmi, které ještě svítí."},
     {63, "Na východě za vodou hoří lampa. Tohle by mě tam mohlo přenést."},

@@ -63,7 +63,7 @@ constinit const TextRow<71> thoughts_en = texts({
     {57, "Abel: That one isn't from any of us... Don't touch it!"},
     {58, "It comes out of the kitchen! A shut door would stop it."},
     {59, "This door has no handle. The engine must move it."},
-    {60, "It came through the wall! With each toll of that bell comes another."},
+    {60, "It walked right through me! With each toll of that bell comes another."},
     {61, "Somebody lies in the chapel and calls them. I could put an end to it."},
     {62, "The crystals go out behind me. I must follow those that still burn."},
     {63, "A lamp burns in the east, across the water. This could carry me there."},

@@ -63,7 +63,7 @@ constinit const TextRow<71> thoughts_fr = texts({
     {57, "Abel : Celui-là ne vient pas de nous... N'y touche pas !"},
     {58, "Ça vient de la cuisine ! Une porte fermée l'arrêterait."},
     {59, "Cette porte n'a pas de poignée. C'est la machine qui doit l'ouvrir."},
-    {60, "Ça a traversé le mur ! À chaque coup de cloche, il en vient un autre."},
+    {60, "Ça m'a traversée ! À chaque coup de cloche, il en vient un autre."},
     {61, "Quelqu'un gît dans la chapelle et les appelle. Je pourrais y mettre fin."},
     {62, "Les cristaux s'éteignent derrière moi. Je dois suivre ceux qui brillent encore."},
     {63, "Une lampe brûle à l'est, de l'autre côté de l'eau. Ceci pourrait m'y porter."},

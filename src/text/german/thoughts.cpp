@@ -63,7 +63,7 @@ constinit const TextRow<71> thoughts_de = texts({
     {57, "Abel: Das ist von keinem von uns... Fass es nicht an!"},
     {58, "Es kommt aus der Küche! Eine geschlossene Tür hielte es auf."},
     {59, "Diese Tür hat keine Klinke. Die Maschine muss sie öffnen."},
-    {60, "Es kam durch die Wand! Mit jedem Glockenschlag kommt noch eins."},
+    {60, "Es ging mitten durch mich hindurch! Mit jedem Glockenschlag kommt noch eins."},
     {61, "Jemand liegt in der Kapelle und ruft sie. Ich könnte dem ein Ende machen."},
     {62, "Hinter mir erlöschen die Kristalle. Ich muss denen folgen, die noch leuchten."},
     {63, "Im Osten, jenseits des Wassers, brennt eine Lampe. Das könnte mich hintragen."},

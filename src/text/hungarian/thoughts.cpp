@@ -63,7 +63,7 @@ constinit const TextRow<71> thoughts_hu = texts({
     {57, "Ábel: Ez nem tőlünk van... Ne nyúlj hozzá!"},
     {58, "A konyhából jön! Egy becsukott ajtó megállítaná."},
     {59, "Ezen az ajtón nincs kilincs. A gépnek kell kinyitnia."},
-    {60, "Átjött a falon! Minden harangütésre jön egy újabb."},
+    {60, "Átment rajtam! Minden harangütésre jön egy újabb."},
     {61, "Valaki a kápolnában fekszik, és hívja őket. Véget vethetnék neki."},
     {62, "A kristályok kialszanak mögöttem. Azokat kell követnem, amelyek még égnek."},
     {63, "Keleten, a vízen túl lámpa ég. Ez átvihetne oda."},

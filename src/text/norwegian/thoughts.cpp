@@ -63,7 +63,7 @@ constinit const TextRow<71> thoughts_no = texts({
     {57, "Abel: Den er ikke fra noen av oss... Ikke rør den!"},
     {58, "Det kommer fra kjøkkenet! En lukket dør ville stoppe det."},
     {59, "Denne døren har ikke noe håndtak. Maskinen må åpne den."},
-    {60, "Det kom gjennom veggen! For hvert klokkeslag kommer det et nytt."},
+    {60, "Det gikk tvers gjennom meg! For hvert klokkeslag kommer det et nytt."},
     {61, "Noen ligger i kapellet og kaller på dem. Jeg kunne gjøre slutt på det."},
     {62, "Krystallene slukner bak meg. Jeg må følge dem som fortsatt lyser."},
     {63, "I øst, over vannet, brenner en lampe. Dette kunne bære meg dit."},

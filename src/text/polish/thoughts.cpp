@@ -63,7 +63,7 @@ constinit const TextRow<71> thoughts_pl = texts({
     {57, "Abel: To nie jest od nikogo z nas... Nie dotykaj tego!"},
     {58, "To idzie z kuchni! Zamknięte drzwi by je zatrzymały."},
     {59, "Te drzwi nie mają klamki. Musi je otwierać maszyna."},
-    {60, "Przeszło przez ścianę! Z każdym uderzeniem dzwonu przychodzi następne."},
+    {60, "Przeszło prosto przeze mnie! Z każdym uderzeniem dzwonu przychodzi następne."},
     {61, "Ktoś leży w kaplicy i je wzywa. Mogłabym z tym skończyć."},
     {62, "Kryształy gasną za moimi plecami. Muszę iść za tymi, które jeszcze świecą."},
     {63, "Na wschodzie, za wodą, pali się lampa. To mogłoby mnie tam przenieść."},

@@ -63,7 +63,7 @@ constinit const TextRow<71> thoughts_es = texts({
     {57, "Abel: Ese no es de ninguno de nosotros... ¡No lo toques!"},
     {58, "¡Sale de la cocina! Una puerta cerrada lo detendría."},
     {59, "Esta puerta no tiene manilla. Tiene que abrirla la máquina."},
-    {60, "¡Ha atravesado la pared! Con cada campanada viene otro."},
+    {60, "¡Me ha atravesado! Con cada campanada viene otro."},
     {61, "Alguien yace en la capilla y los llama. Podría ponerle fin."},
     {62, "Los cristales se apagan a mi espalda. Debo seguir los que aún brillan."},
     {63, "Al este, al otro lado del agua, arde una lámpara. Esto podría llevarme allí."},

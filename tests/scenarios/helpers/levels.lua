@@ -47,6 +47,19 @@ local function complete_the_collection()
   if not global.gamemode_arcade then walker.carry{"Newspaper", "Mousetrap", "Notes"} end
 end
 local function sit_down_with_friends() walker.to({x = 888, y = 640}, "to the table in hell") frames(60) end
+local function is_open(name)
+  for _, door in ipairs(all "ent_door") do if door.e_name == name then return door.e_door_open end end
+end
+-- It takes a while to run, and somebody comes meanwhile.
+local function start_the_engine()
+  walker.to "EngineLever"
+  walker.use()
+  for _ = 1, 20 do
+    if is_open "Hatch" then return end
+    walker.to{x = 1500, y = 150}
+    frames(20)
+  end
+end
 
 local ways = {
   intro = {"obj_item_knife", "steel", "brass", "copper"},  -- in the arcade
@@ -55,7 +68,7 @@ local ways = {
   balet = {},
   cave = {"steel", "brass", "copper"},
   crystal = {"steel", "obj_item_teleport", {x = 825, y = 230}, function() walker.fly(1060, 230) end, "brass", "copper"},
-  graveyard = {"steel", "brass", function() walker.fall_into "OpenGrave" end, "copper"},
+  graveyard = {"steel", "brass", function() walker.fall_into "OpenGrave" end, "copper", start_the_engine},
   factory = {"steel", "brass", "BeltLever", "copper", "Lever"},
   cathedral = {"steel", "brass", "Rope"},
   pandemonium = {"steel", "brass", "copper", sit_down_with_friends},
