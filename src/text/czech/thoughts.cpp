@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<71> thoughts_cz = texts({
+constinit const TextRow<72> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si nad ni a nepustit."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -74,6 +74,7 @@ constinit const TextRow<71> thoughts_cz = texts({
     {68, "Ty duchy posílá někdo z ambitu. Tam by to nůž mohl ukončit."},
     {69, "Zavřeno zespoda. Krypta musí sahat až k těmto dveřím."},
     {70, "Svíčky za duše, které osvobodím. Někdo je počítá."},
+    {71, "Je po všem. Za mříží chóru vedou schody dolů do rudého světla."},
 });
 
 }  // namespace text

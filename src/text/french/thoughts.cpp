@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<71> thoughts_fr = texts({
+constinit const TextRow<72> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Juste au-dessus, puis tenir bon."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -74,6 +74,7 @@ constinit const TextRow<71> thoughts_fr = texts({
     {68, "Quelqu'un dans le cloître envoie ces fantômes. Là, un couteau en finirait."},
     {69, "Barrée d'en bas. La crypte doit aller jusqu'à cette porte."},
     {70, "Des bougies pour les âmes que je libère. Quelqu'un tient le compte."},
+    {71, "C'est fini. Derrière la grille du choeur, des marches vont vers une lueur rouge."},
 });
 
 }  // namespace text
