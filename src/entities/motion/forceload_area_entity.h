@@ -19,6 +19,11 @@ class ForceloadAreaEntity : public EntityObject {
     if (!global::game_freeze && e_disable) e_activated = false;
   }
 
+  void draw() override {
+    depth = -y - 500;  // its marker lies over what stands in it
+    Super::draw();
+  }
+
  protected:
   void on_activate() override {
     e_activated = !e_activated;

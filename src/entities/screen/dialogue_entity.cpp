@@ -11,6 +11,7 @@
 #include "entities/screen/dialogue_texts.h"
 #include "entities/targets.h"
 #include "level/level_map.h"
+#include "level/pause.h"
 #include "player/globals_player.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
@@ -63,7 +64,8 @@ void DialogueEntity::talk() {
   // The press that opens a box doesn't turn its page as well.
   const bool just_opened = texts_.empty();
   text_setup();
-  const bool key_pressed = keyboard::pressed(key::space) || keyboard::pressed(key::enter);
+  const bool key_pressed =
+      (keyboard::pressed(key::space) || keyboard::pressed(key::enter)) && !pause_just_ended();
   if (e_diag_skip && !just_opened && (key_pressed || global::interaction_dialogues)) {
     textbox_flip();
     // Or whoever stands at a sign would read it again at once.
@@ -162,8 +164,9 @@ void DialogueEntity::wait_for_reader() {
 }
 
 void DialogueEntity::choose() {
-  if (keyboard::pressed(key::down) || keyboard::pressed('S')) option_flip(1);
-  if (keyboard::pressed(key::up) || keyboard::pressed('W')) option_flip(-1);
+  const bool down = keyboard::pressed(key::down) || keyboard::pressed('S');
+  const bool up = keyboard::pressed(key::up) || keyboard::pressed('W');
+  if (down || up) option_flip(down - up);
 }
 
 void DialogueEntity::option_flip(int step) {

@@ -127,9 +127,9 @@ void DoorEntity::open_further() {
     e_sprite.image += global::delta_speed * e_sprite.anim;
   }
   if (e_sprite.image < open_frame) return;
-  e_sprite.image = open_frame;
   entity_set_refresh();
   finish(true);
+  e_sprite.image = open_frame;
 }
 
 void DoorEntity::close_further() {
@@ -140,10 +140,11 @@ void DoorEntity::close_further() {
   if (e_sprite.image == 0) finish(false);
 }
 
+// What it fires at once finds it still on its way, and can't set it off again.
 void DoorEntity::finish(bool opened) {
+  if (opened ? e_door_openAct : e_door_closeAct) fire_after_delay();
   e_door_open = opened;
   e_activated = false;
-  if (opened ? e_door_openAct : e_door_closeAct) fire_after_delay();
 }
 
 void DoorEntity::rested() {

@@ -18,7 +18,7 @@ class WindowEntity : public BreakingEntity {
   }
 
   TAKES_HITS {
-    if (e_term_break || hit.spent() || hit.kind == Hit::blast) return;
+    if (e_term_break || hit.kind == Hit::blast) return;
     entity_activate();
     if (hit.kind != Hit::teleball && hit.kind != Hit::gore) hit.spend();
   }

@@ -97,6 +97,16 @@ close(box)
 expect(yes.e_term_counter == 1, "without a delay it fires at once")
 destroy(box)
 
+-- The press that ends a pause gives no answer.
+box = speak{e_text_page0 = "?", e_option_0 = "Yes"}
+frames(30)
+key.press "escape"
+frames(5)
+key.press "enter"
+frames(5)
+expect(not global.game_freeze and box.e_progress, "the game goes on, and the question stands")
+destroy(box)
+
 -- Texts of the game and of files, in the player's language. A box that is open begins again in the new one.
 local function length(text) return utf8.len(text) end
 box = speak{e_text_file = "[,]diag", e_text_line0 = 92, e_text_line1 = 9999, e_text_line2 = 94}

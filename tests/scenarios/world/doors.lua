@@ -55,6 +55,10 @@ player.y = 400
 frames(120)
 expect(not door.e_door_open, "and shuts by itself")
 
+fresh{e_target = "door"}
+use()
+expect(door.e_door_open and not door.e_activated, "one that sets off its own name stays open")
+
 -- What level makers place turns into such a door.
 local placed = {
   {"obj_doors", "spr_Door_Indust_hell", "sound_doorOpen5", 0},
