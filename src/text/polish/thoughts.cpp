@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<72> thoughts_pl = texts({
+constinit const TextRow<73> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć tuż nad nią i nie puszczać."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -75,6 +75,7 @@ constinit const TextRow<72> thoughts_pl = texts({
     {69, "Zaryglowane od dołu. Krypta musi sięgać aż do tych drzwi."},
     {70, "Świece za dusze, które uwolnię. Ktoś prowadzi rachunek."},
     {71, "To koniec. Za kratą chóru schody prowadzą w dół, w czerwone światło."},
+    {72, "Tu bije słabiej. Serce jest w drugą stronę."},
 });
 
 }  // namespace text
