@@ -1,5 +1,7 @@
 #include "world/props/illusionary_devilbox_object.h"
 
+#include <utility>
+
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
@@ -56,7 +58,7 @@ void IllusionaryDevilboxObject::step() {
   if (!global::gamemode_arcade) return;
   if (!used) {
     if (is_used()) open();
-  } else if ((timer -= global::delta_speed) <= 0) {
+  } else if ((timer -= global::delta_speed) <= 0 && !std::exchange(has_led_out_, true)) {
     set_level_next(next_level);
     if (ControllerObject* level = first<ControllerObject>()) level->level_completed = true;
   }

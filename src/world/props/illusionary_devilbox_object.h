@@ -26,5 +26,6 @@ class IllusionaryDevilboxObject : public IllusionaryObject {
   void open();
 
   double vox_angle_ = 0;
+  bool has_led_out_ = false;
   SceneHold hold_;
 };

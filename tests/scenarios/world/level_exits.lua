@@ -48,6 +48,14 @@ global.level_lantern = true
 leave_by{type = "obj_changelevel"}
 expect(global.arcade_score == 2000, "lantern levels are worth twice as much")
 
+-- A cube that leads nowhere tells its maker once, not in each frame.
+local finder = enter()
+create("obj_illusionary_devilbox", finder.x, finder.y, {next_level = "rm_level_lost"})
+frames(2)
+key.press "enter"
+wait_until(function() return first "obj_level_end" end, 120)
+expect(select(2, log():gsub("rm_level_lost", "")) == 1, "one warning for a cube")
+
 -- In a custom map an exit is a hole that ends the run, in its middle.
 global.gamemode_custommap, global.gamemode_deathrun, global.arcade_score = true, 3, 0
 local player = enter()
