@@ -45,8 +45,9 @@ void EventGiftObject::step() {
     if (used_through_walls(*this, reach, interaction_type)) open();
     return;
   }
-  if (!global::game_freeze) celebrate();
   if (confetti_frame_ < confetti_frames) confetti_frame_ += 0.5 * global::delta_speed;
+  if (global::game_freeze) return;
+  celebrate();
   if (!sound::playing("music_gift") && !global::sorcery_progress) sound::resume(level_music_playing());
   if (gift_timer_delete > party_lasts) give();
 }
@@ -86,7 +87,6 @@ void EventGiftObject::celebrate() {
 }
 
 void EventGiftObject::give() {
-  if (global::game_freeze) return;
   give_gift(x, y);
   global::partsystem.emit(x, y, pt_smoke, 5, 128);
   global::partsystem.emit(x, y, pt_present_disappear, 15);

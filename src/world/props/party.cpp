@@ -73,21 +73,24 @@ bool Party::go_on(const Instance& host, bool uninvited) {
   constexpr double at_least = 90;
   if (!used) {
     if (is_wanted(host, uninvited)) begin();
-  } else if (!rave) {
-    start_music(host);
-  } else if (global::game_freeze) {
     return false;
-  } else if (timer < at_least) {
-    timer += global::delta_speed;
-  } else {
-    draw_prompt();
-    let_dance(true);
-    if (!anything_pressed() && sound::playing(music)) return false;
-    end();
-    light_lamp(host);
-    return true;
   }
-  return false;
+  if (!rave) {
+    start_music(host);
+    return false;
+  }
+  if (global::game_freeze) return false;
+  sound::pause(level_music_playing());  // the end of a pause wakes all music
+  if (timer < at_least) {
+    timer += global::delta_speed;
+    return false;
+  }
+  draw_prompt();
+  let_dance(true);
+  if (!anything_pressed() && sound::playing(music)) return false;
+  end();
+  light_lamp(host);
+  return true;
 }
 
 void Party::begin() {
