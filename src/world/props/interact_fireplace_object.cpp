@@ -17,7 +17,7 @@ void InteractFireplaceObject::interaction_start() {
 void InteractFireplaceObject::step() {
   if (fireplace_activated) {
     constexpr double first_flame = 1;
-    fire_.play(*this, emitter_, "sound_FX_fire");
+    fire_.play(*this, emitter_, "sound_FX_fire", 10);
     anim_loop(*this, 0.5, sprites::frames(sprite_index), first_flame);
     shadow_frame = image_index;
     return;

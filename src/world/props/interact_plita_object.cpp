@@ -5,6 +5,7 @@
 
 #include "core/achievements.h"
 #include "core/animation.h"
+#include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "render/explosion.h"
@@ -107,11 +108,12 @@ void InteractPlitaObject::turn_last_knob() {
 
 void InteractPlitaObject::explode() {
   constexpr double burnt_out = 8;
+  if (global::game_freeze) return;
   if (image_index >= burnt_out) return part_particles_create_color_aware(x, y, pt_smoke_up, color::dark_gray, 1);
   const double previous = image_index;
   show_frame(std::min(previous + 0.4 * global::delta_speed, burnt_out));
   if (!anim_check_frame(1, image_index, previous)) return;
-  part_explosion(*this, {.damage = dmg, .power = explosion_power});
+  part_explosion(*this, {.damage = dmg, .power = explosion_power, .emitter = emitter_});
   grant_achievement("ACHIEVEMENT_COOK");
   debug::log("ACHIEVEMENT_COOK");
 }

@@ -85,6 +85,10 @@ for _ = 5, 18 do use(4) end
 expect(stove.plita_state == 11 and count(horror.type) == 1, "after eighteen uses it still stands")
 use(2)
 expect(stove.plita_state == 12 and count("obj_part_explo_piece") == 0, "the last click is quiet")
+key.press "escape"
+frames(20)
+expect(global.game_freeze and stove.image_index < 1, "a pause keeps it from the blast")
+key.press "escape"
 frames(20)
 expect(count "obj_monster_exhausted_claudia" == 0, "then it tears apart who stands a hundred pixels away")
 expect(global.stats_kills == kills, "for which nobody blames the cook")
