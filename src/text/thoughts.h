@@ -8,9 +8,9 @@
 // are what her friends answer at home. Maps reach this table by its name.
 namespace text {
 
-extern const TextRow<73> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua, thoughts_de,
+extern const TextRow<74> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua, thoughts_de,
     thoughts_hu, thoughts_cz, thoughts_es, thoughts_no;
 
-extern const TextTable<73> thoughts;
+extern const TextTable<74> thoughts;
 
 }  // namespace text

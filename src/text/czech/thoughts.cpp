@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<73> thoughts_cz = texts({
+constinit const TextRow<74> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si nad ni a nepustit."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -76,6 +76,7 @@ constinit const TextRow<73> thoughts_cz = texts({
     {70, "Svíčky za duše, které osvobodím. Někdo je počítá."},
     {71, "Je po všem. Za mříží chóru vedou schody dolů do rudého světla."},
     {72, "Tady bije slaběji. Srdce je na opačné straně."},
+    {73, "Padá na mě hlína. Někdo zasypává hrob!"},
 });
 
 }  // namespace text

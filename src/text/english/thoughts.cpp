@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<73> thoughts_en = texts({
+constinit const TextRow<74> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it! That plant will help. Right over it, then hold on."},
     {2, "It smells of summer. I can think again."},
@@ -76,6 +76,7 @@ constinit const TextRow<73> thoughts_en = texts({
     {70, "Candles for the souls that I set free. Somebody keeps count of them."},
     {71, "It's over. Behind the choir's gate, steps lead down into a red light."},
     {72, "It beats more faintly here. The heart lies the other way."},
+    {73, "Earth falls on me. Somebody is filling the grave!"},
 });
 
 }  // namespace text

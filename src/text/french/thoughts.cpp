@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<73> thoughts_fr = texts({
+constinit const TextRow<74> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Juste au-dessus, puis tenir bon."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -76,6 +76,7 @@ constinit const TextRow<73> thoughts_fr = texts({
     {70, "Des bougies pour les âmes que je libère. Quelqu'un tient le compte."},
     {71, "C'est fini. Derrière la grille du choeur, des marches vont vers une lueur rouge."},
     {72, "Il bat plus faiblement ici. Le coeur est de l'autre côté."},
+    {73, "De la terre tombe sur moi. Quelqu'un comble la tombe !"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<73> thoughts_no = texts({
+constinit const TextRow<74> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Rett over den, og hold fast."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -76,6 +76,7 @@ constinit const TextRow<73> thoughts_no = texts({
     {70, "Lys for sjelene som jeg setter fri. Noen holder regnskap med dem."},
     {71, "Det er over. Bak korets port fører trinn ned i et rødt lys."},
     {72, "Her slår det svakere. Hjertet ligger den andre veien."},
+    {73, "Det faller jord på meg. Noen fyller igjen graven!"},
 });
 
 }  // namespace text

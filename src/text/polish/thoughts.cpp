@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<73> thoughts_pl = texts({
+constinit const TextRow<74> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć tuż nad nią i nie puszczać."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -76,6 +76,7 @@ constinit const TextRow<73> thoughts_pl = texts({
     {70, "Świece za dusze, które uwolnię. Ktoś prowadzi rachunek."},
     {71, "To koniec. Za kratą chóru schody prowadzą w dół, w czerwone światło."},
     {72, "Tu bije słabiej. Serce jest w drugą stronę."},
+    {73, "Sypie się na mnie ziemia. Ktoś zasypuje grób!"},
 });
 
 }  // namespace text
