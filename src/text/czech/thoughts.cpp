@@ -44,7 +44,7 @@ constinit const TextRow<74> thoughts_cz = texts({
     {38, "Abel: Vajíčka pro pět. Nenech mě zapomenout na sporák."},
     {39, "Claudia: Jdeš brzy! Prostři stůl, hned přijdu."},
     {40, "Je to mrtvé. A s tím i kousek mého rozumu."},
-    {41, "Duše, a nikdo se za ně nemodlí. Kouzla by je mohla osvobodit, nebo jim vzít sílu."},
+    {41, "Duše. Kouzla je mohou osvobodit. Vzít jim sílu by mě stálo rozum."},
     {42, "Zamčeno. Ten zámek chce ocelový klíč."},
     {43, "Zamčeno. Ten zámek chce mosazný klíč."},
     {44, "Zamčeno. Ten zámek chce měděný klíč."},

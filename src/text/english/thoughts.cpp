@@ -44,7 +44,7 @@ constinit const TextRow<74> thoughts_en = texts({
     {38, "Abel: Eggs for five. Don't let me forget the stove."},
     {39, "Claudia: You are early! Go and lay the table, I'll be right there."},
     {40, "It's dead. And a piece of my mind went with it."},
-    {41, "Souls, and nobody prays for them. Sorcery could set them free, or take their strength."},
+    {41, "Souls. Sorcery can set them free. To take their strength would cost my mind."},
     {42, "Locked. That lock wants a steel key."},
     {43, "Locked. That lock wants a brass key."},
     {44, "Locked. That lock wants a copper key."},

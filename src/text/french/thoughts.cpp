@@ -44,7 +44,7 @@ constinit const TextRow<74> thoughts_fr = texts({
     {38, "Abel : Des oeufs pour cinq. Rappelle-moi d'éteindre la cuisinière."},
     {39, "Claudia : Tu es en avance ! Va mettre la table, j'arrive."},
     {40, "C'est mort. Et un morceau de ma raison avec lui."},
-    {41, "Des âmes, et personne ne prie pour elles. La sorcellerie pourrait les libérer, ou prendre leur force."},
+    {41, "Des âmes. La sorcellerie peut les libérer. Prendre leur force me coûterait l'esprit."},
     {42, "Fermé. Cette serrure veut une clé d'acier."},
     {43, "Fermé. Cette serrure veut une clé de laiton."},
     {44, "Fermé. Cette serrure veut une clé de cuivre."},

@@ -44,7 +44,7 @@ constinit const TextRow<74> thoughts_de = texts({
     {38, "Abel: Eier für fünf. Lass mich den Herd nicht vergessen."},
     {39, "Claudia: Du bist früh dran! Deck schon den Tisch, ich komme gleich."},
     {40, "Es ist tot. Und ein Stück meines Verstandes mit ihm."},
-    {41, "Seelen, und niemand betet für sie. Zauberei könnte sie befreien oder ihre Kraft nehmen."},
+    {41, "Seelen. Zauberei kann sie befreien. Ihre Kraft zu nehmen würde mich den Verstand kosten."},
     {42, "Verschlossen. Dieses Schloss will einen Schlüssel aus Stahl."},
     {43, "Verschlossen. Dieses Schloss will einen Schlüssel aus Messing."},
     {44, "Verschlossen. Dieses Schloss will einen Schlüssel aus Kupfer."},

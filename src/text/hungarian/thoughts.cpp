@@ -44,7 +44,7 @@ constinit const TextRow<74> thoughts_hu = texts({
     {38, "Ábel: Tojás öt főre. Ne hagyd, hogy elfelejtsem a tűzhelyet."},
     {39, "Claudia: Korán jöttél! Teríts meg, mindjárt megyek."},
     {40, "Meghalt. És vele együtt az elmém egy darabja is."},
-    {41, "Lelkek, és senki sem imádkozik értük. A varázslat megszabadíthatná őket, vagy elvehetné az erejüket."},
+    {41, "Lelkek. A varázslat megszabadíthatja őket. Az erejük elvétele az eszembe kerülne."},
     {42, "Zárva. Ehhez a zárhoz acélkulcs kell."},
     {43, "Zárva. Ehhez a zárhoz sárgarézkulcs kell."},
     {44, "Zárva. Ehhez a zárhoz rézkulcs kell."},

@@ -44,7 +44,7 @@ constinit const TextRow<74> thoughts_no = texts({
     {38, "Abel: Egg til fem. Ikke la meg glemme komfyren."},
     {39, "Claudia: Du er tidlig ute! Dekk bordet, så kommer jeg straks."},
     {40, "Det er dødt. Og en bit av forstanden min gikk med."},
-    {41, "Sjeler, og ingen ber for dem. Trolldom kunne sette dem fri, eller ta styrken deres."},
+    {41, "Sjeler. Trolldom kan sette dem fri. Å ta styrken deres ville koste meg forstanden."},
     {42, "Låst. Den låsen vil ha en nøkkel av stål."},
     {43, "Låst. Den låsen vil ha en nøkkel av messing."},
     {44, "Låst. Den låsen vil ha en nøkkel av kobber."},

@@ -44,7 +44,7 @@ constinit const TextRow<74> thoughts_pl = texts({
     {38, "Abel: Jajka na pięć osób. Nie daj mi zapomnieć o kuchence."},
     {39, "Claudia: Wcześnie jesteś! Nakryj do stołu, zaraz przyjdę."},
     {40, "Nie żyje. A razem z nim cząstka mojego rozumu."},
-    {41, "Dusze, i nikt się za nie nie modli. Czary mogłyby je uwolnić albo odebrać im siłę."},
+    {41, "Dusze. Czary mogą je uwolnić. Zabranie im siły kosztowałoby mnie rozum."},
     {42, "Zamknięte. Ten zamek chce stalowego klucza."},
     {43, "Zamknięte. Ten zamek chce mosiężnego klucza."},
     {44, "Zamknięte. Ten zamek chce miedzianego klucza."},

@@ -44,7 +44,7 @@ constinit const TextRow<74> thoughts_es = texts({
     {38, "Abel: Huevos para cinco. No dejes que me olvide de la cocina."},
     {39, "Claudia: ¡Llegas pronto! Pon la mesa, ahora mismo voy."},
     {40, "Está muerto. Y con él, un trozo de mi cordura."},
-    {41, "Almas, y nadie reza por ellas. La hechicería podría liberarlas, o quitarles su fuerza."},
+    {41, "Almas. La hechicería puede liberarlas. Quitarles su fuerza me costaría la razón."},
     {42, "Cerrado. Esta cerradura pide una llave de acero."},
     {43, "Cerrado. Esta cerradura pide una llave de latón."},
     {44, "Cerrado. Esta cerradura pide una llave de cobre."},

@@ -60,6 +60,19 @@ frames(200)
 save_and_load()
 scene_ends "Abel's talk"
 
+go "rm_level_cathedral"
+frames(10)
+stand_at(160, 186)
+key.press "enter"
+frames(240)
+expect(global.camera_w > 400, "the nave is seen from above while the bell tolls")
+save_and_load()
+scene_ends "the tolling"
+expect(global.camera_w == 320 and global.camera_h == 240, "she sees as before")
+for _, door in ipairs(all "ent_door") do
+  if door.e_name == "Choir" then expect(door.e_door_open, "the choir is open") end
+end
+
 go "rm_level_pandemonium"
 frames(60)
 save_and_load()
