@@ -114,6 +114,12 @@ function way.danger(x, y)
   for _, lantern in ipairs(all "obj_monster_lantern") do danger = math.max(danger, danger_of(lantern, x, y)) end
   return danger
 end
+-- Whether one falls into the hole that ends a run there.
+local function falls(x, y)
+  local hole = first "obj_arcadeVoid"
+  return hole and x + body.right >= hole.bbox_left - step and x + body.left <= hole.bbox_right + step and
+         y + body.bottom >= hole.bbox_top - step and y + body.top <= hole.bbox_bottom + step
+end
 -- The step that leads best away from all lanterns.
 function way.refuge(x, y)
   local known, best, least = map(), nil, math.huge
@@ -121,7 +127,7 @@ function way.refuge(x, y)
   for dx = -2 * step, 2 * step, 2 * step do
     for dy = -2 * step, 2 * step, 2 * step do
       local to_x, to_y = x + dx, y + dy
-      if not blocked[(to_y + step / 2) // step * known.columns + (to_x + step / 2) // step] then
+      if not blocked[(to_y + step / 2) // step * known.columns + (to_x + step / 2) // step] and not falls(to_x, to_y) then
         local danger = 0
         for _, lantern in ipairs(lanterns) do
           local distance = math.sqrt((to_x - lantern.x) ^ 2 + (to_y - lantern.y) ^ 2)
@@ -140,6 +146,7 @@ local function dangers(columns)
       for x = (lantern.x - reach_of_light) // step, (lantern.x + reach_of_light) // step do
         local place = y * columns + x
         found[place] = math.max(found[place] or 0, danger_of(lantern, x * step, y * step))
+        if falls(x * step, y * step) then found[place] = 1000 end
       end
     end
   end
