@@ -10,6 +10,7 @@
 #include "core/preferences.h"
 #include "entities/screen/dialogue_texts.h"
 #include "entities/targets.h"
+#include "level/globals_level.h"
 #include "level/level_map.h"
 #include "level/pause.h"
 #include "player/globals_player.h"
@@ -212,8 +213,11 @@ ScreenPlaces DialogueEntity::screen_places() const {
           .above_hud = e_progress && !global::game_freeze && !is_covered()};
 }
 
-// What is said in passing waits until the player has put the paper map away.
-bool DialogueEntity::is_covered() const { return !e_diag_skip && map_lies_open(); }
+// What is said in passing waits until the player has put the paper map away, and lets her finish a remark.
+bool DialogueEntity::is_covered() const {
+  const bool she_remarks = global::player_dialogue_enabled && !global::sequence_enabled;
+  return !e_diag_skip && (map_lies_open() || she_remarks);
+}
 
 LetterMotion DialogueEntity::letter_motion() const {
   return {.wave = e_text_wave,
