@@ -6,6 +6,7 @@
 #include "core/program/gamecontroller_object.h"
 #include "entities/assets/external_asset_audio.h"
 #include "entities/assets/external_asset_sprite.h"
+#include "entities/data/destroyer_entity.h"
 #include "entities/motion/trigger_object.h"
 #include "level/globals_level.h"
 #include "runtime/dialog.h"
@@ -108,13 +109,19 @@ TEST_F(ExternalAssetTest, sounds_fade_while_they_are_asked_to) {
   EXPECT_FALSE(sound::playing(playing));
 }
 
-// The bell of the map that comes with the game is a trigger's.
-TEST_F(ExternalAssetTest, a_triggers_own_sound_is_as_loud_as_the_player_wants) {
+// The bell of the map that comes with the game is a trigger's. A destroyer may leave with its sound.
+TEST_F(ExternalAssetTest, an_entitys_own_sound_is_as_loud_as_the_player_wants) {
   global::config_sound = 0.25;
-  TriggerObject& trigger = create<TriggerObject>(0, 0, 0, [](TriggerObject& made) { made.e_sound = "bell"; });
-  trigger.entity_activate();
+  ASSERT_TRUE(files::copy("sounds/snd_menu_select.ogg", "sound/knock.ogg"));
+  create<TriggerObject>(0, 0, 0, [](TriggerObject& made) { made.e_sound = "bell"; }).entity_activate();
+  create<DestroyerEntity>(0, 0, 0, [](DestroyerEntity& made) {
+    made.e_sound = "knock";
+    made.e_activated = made.e_destroy_self = true;
+  });
   next_frame();
-  EXPECT_EQ(sound::gain(files_of_entities().get_audio("sound/bell.ogg")), 0.25);
+  EXPECT_FALSE(exists<DestroyerEntity>());
+  for (const char* file : {"sound/bell.ogg", "sound/knock.ogg"})
+    EXPECT_EQ(sound::gain(files_of_entities().get_audio(file)), 0.25) << file;
 }
 
 TEST_F(ExternalAssetTest, music_takes_the_place_of_the_levels) {

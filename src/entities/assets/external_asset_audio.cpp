@@ -40,8 +40,12 @@ void ExternalAssetAudio::setup(int kind, double x, double y, const sound::Fallof
 }
 
 void ExternalAssetAudio::gain(int kind) {
-  if (!is_external()) return;
-  sound::set_gain(index(), kind == 1 ? global::config_music : kind == 2 ? global::config_voice : global::config_sound);
+  kind_ = kind;
+  if (is_external()) set_gain_of(index());
+}
+
+void ExternalAssetAudio::set_gain_of(Sound file) const {
+  sound::set_gain(file, kind_ == 1 ? global::config_music : kind_ == 2 ? global::config_voice : global::config_sound);
 }
 
 void ExternalAssetAudio::stop(double fade_out) {
@@ -56,8 +60,11 @@ void ExternalAssetAudio::clear() {
   asset_clear();
 }
 
+// As loud as it should be from the first, since its owner may go with it.
 Sound ExternalAssetAudio::import(EntitiesRawAssetController& files, const std::string& path) {
-  return files.get_audio(path);
+  const Sound file = files.get_audio(path);
+  set_gain_of(file);
+  return file;
 }
 
 Sound ExternalAssetAudio::create_basic_asset(EntitiesRawAssetController&, const std::string&) {

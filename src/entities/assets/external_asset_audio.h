@@ -33,8 +33,10 @@ class ExternalAssetAudio final : public ExternalAsset<Sound> {
   Sound import(EntitiesRawAssetController& files, const std::string& path) override;
   Sound create_basic_asset(EntitiesRawAssetController& files, const std::string& name) override;
   void asset_clear() override;
+  void set_gain_of(Sound file) const;
 
   Emitter emitter_;  // made when something first plays on it
+  int kind_ = 0;
   double x_ = 0, y_ = 0;
   sound::Falloff falloff_{100, 350, 1};
 };
