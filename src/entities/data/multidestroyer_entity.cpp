@@ -10,7 +10,8 @@ void MultidestroyerEntity::entity_dojob() {
 
 void MultidestroyerEntity::destroy_targets() {
   Super::destroy_targets();
-  for (const std::string& target : numbered_targets) entity_target_destroy(*this, target);
+  for (const std::string& target : numbered_targets)
+    if (!target.empty()) entity_target_destroy(*this, target);
 }
 
 // Told to go only later, it stays until it fires again.
