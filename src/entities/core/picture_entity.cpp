@@ -12,7 +12,7 @@ void PictureEntity::take_shape() {
   if (!e_mask.empty()) e_mask = external_mask.cache(e_mask, e_assets_folder);
   mask_index = e_mask.empty() ? Sprite("spr_null") : external_mask.index();
   entity_solid_init(*this, e_solid_type, e_depth, e_temp_solid);
-  depth = e_depth;
+  if (seen()) depth = e_depth;
 }
 
 ThrownShadow PictureEntity::thrown_shadow() const {

@@ -1,13 +1,13 @@
 #include "entities/core/usable_entity.h"
 
 #include "core/globals_game.h"
+#include "entities/targets.h"
 #include "level/use_marker.h"
 #include "player/player_object.h"
-#include "runtime/collision.h"
 
 bool UsableEntity::used() {
   const PlayerObject* player = first<PlayerObject>();
-  if (!player || collision::gap(*player, x, y) >= e_usedistance) return false;
+  if (!player || distance_from_here_to_object(*this, player) >= e_usedistance) return false;
   show_use_marker(*this, marker());
   return global::interaction;
 }
