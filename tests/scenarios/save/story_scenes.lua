@@ -52,6 +52,19 @@ frames(30)
 save_and_load()
 expect(not named "GlassCase" and named "BackDoor".e_door_open, "the collection's case and its back door stay open")
 
+go "rm_level_graveyard"
+frames(10)
+local night = global.level_lightmap
+set_off "BrassTaken"
+stand_at(1500, 150)
+set_off "EngineStops"
+frames(60)
+save_and_load()
+expect(not named "CryptWall", "the way behind the crypt stays open")
+expect(global.level_lightmap ~= night, "the engine has stalled, and it is dark")
+frames(300)
+expect(global.level_lightmap == night and not named "HatchSeal", "it runs after a load, and opens the way out")
+
 go "rm_level_organ"
 frames(10)
 stand_at(480, 390)
