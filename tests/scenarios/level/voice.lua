@@ -23,6 +23,13 @@ global.sequence_enabled = false
 frames(2)
 expect(speaks(), "but after it")
 
+-- What she thinks would lie under her words.
+local thought = create("ent_dialogue", player.x, player.y, {e_text_page0 = "The key is upstairs.", e_diag_skip = false,
+                                                            e_background = ""})
+activate(thought)
+frames(20)
+expect(speaks() and thought.draw_char == 0, "a thought waits until she has spoken")
 local function silent() return not global.player_dialogue_enabled end
 wait_until(silent, 600)
-expect(not speaks(), "no longer than she speaks")
+frames(10)
+expect(not speaks() and thought.draw_char > 0, "no longer than she speaks")
