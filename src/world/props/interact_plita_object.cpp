@@ -107,12 +107,12 @@ void InteractPlitaObject::turn_last_knob() {
 }
 
 void InteractPlitaObject::explode() {
-  constexpr double burnt_out = 8;
+  constexpr double bang = 1, burnt_out = 8;
   if (global::game_freeze) return;
   if (image_index >= burnt_out) return part_particles_create_color_aware(x, y, pt_smoke_up, color::dark_gray, 1);
   const double previous = image_index;
   show_frame(std::min(previous + 0.4 * global::delta_speed, burnt_out));
-  if (!anim_check_frame(1, image_index, previous)) return;
+  if (previous >= bang || image_index < bang) return;
   part_explosion(*this, {.damage = dmg, .power = explosion_power, .emitter = emitter_});
   grant_achievement("ACHIEVEMENT_COOK");
   debug::log("ACHIEVEMENT_COOK");

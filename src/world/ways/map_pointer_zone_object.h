@@ -11,6 +11,7 @@ class MapPointerZoneObject : public Instance {
   VARIABLE(double, y2, 240)
   VARIABLE(bool, collied, false)  // the player is in it
 
+  void created() override;
   void begin_step() override { collied = false; }
   void draw() override;  // for developers
 
