@@ -7,7 +7,7 @@ void AmbientLoop::play(Instance& owner, Emitter emitter, Sound sound, double pri
   if (sound::playing(playing_)) return;
   const double anywhere = chance::real(sound::length(sound));
   playing_ = sound::play_on(emitter, sound, {.priority = priority, .loop = true, .offset = anywhere});
-  audio_controller().add_ambient_instance(owner, playing_);
+  if (playing_) audio_controller().add_ambient_instance(owner, playing_);
 }
 
 void AmbientLoop::stop() {

@@ -19,8 +19,7 @@ constexpr Sound men[] = {"sound_FX_martyr_male1", "sound_FX_martyr_male2", "soun
                          "sound_FX_martyr_male4"};
 constexpr Sound women[] = {"sound_FX_martyr_female1", "sound_FX_martyr_female2", "sound_FX_martyr_female3",
                            "sound_FX_martyr_female4", "sound_FX_martyr_female5", "sound_FX_martyr_female6"};
-constexpr std::span<const Sound> voices[] = {{}, men, women};
-constexpr int silent = 0, any_voice = -1;
+constexpr int silent = 0, man = 1, woman = 2, any_voice = -1;
 
 // Somebody in chains who can't die. They bleed when they are hit, and most cry out from time to time: whoever stands
 // near loses a bit of sanity.
@@ -37,7 +36,7 @@ class InteractChainCorpse1Object : public InteractObject {
     Super::created();
     frames_ = sprites::frames(sprite_index);
     show_frame(chance::whole(0, frames_ - 1));
-    if (suffering_sound == any_voice) suffering_sound = chance::whole(silent, int(std::size(voices)) - 1);
+    if (suffering_sound == any_voice) suffering_sound = chance::whole(silent, woman);
     suffering_timer = chance::whole(0, 3600);
     emitter_ = Emitter::make(x, y);
   }
@@ -46,7 +45,7 @@ class InteractChainCorpse1Object : public InteractObject {
     show_frame(frame < frames_ ? frame : 0);
     if (global::game_freeze) return;
     ambient_.play(*this, emitter_, sound);
-    if (suffering_sound != silent && (suffering_timer -= global::delta_speed) <= 0) cry();
+    if (const auto cries = voice(); !cries.empty() && (suffering_timer -= global::delta_speed) <= 0) cry(cries);
   }
   void clean_up() override { emitter_.free(); }
 
@@ -60,9 +59,14 @@ class InteractChainCorpse1Object : public InteractObject {
   Emitter emitter_;
 
  private:
-  void cry() {
+  std::span<const Sound> voice() const {
+    if (suffering_sound == man) return men;
+    if (suffering_sound == woman) return women;
+    return {};
+  }
+  void cry(std::span<const Sound> cries) {
     constexpr double earshot = 96;
-    sound::play_on(emitter_, chance::choose(voices[suffering_sound]));
+    sound::play_on(emitter_, chance::choose(cries));
     const PlayerObject* player = first<PlayerObject>();
     if (player && collision::gap(*this, *player) <= earshot) global::sanity_damage += 1.25;
     suffering_timer = chance::whole(suffering_time_min, suffering_time_max);
