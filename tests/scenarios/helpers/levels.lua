@@ -146,6 +146,7 @@ function levels.play(name, most_deaths)
     local lives = survives(function()
       levels.gather_keys(name, deaths > 0)
       walker.to(ways[name].exit or "obj_changelevel", "out of " .. name)
+      if ways[name].exit then walker.use() end
       wait_until(function() return first "obj_level_end" or room() ~= "rm_level_" .. name end, 300)
     end)
     if lives then return deaths end
