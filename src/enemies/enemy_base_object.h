@@ -9,6 +9,7 @@
 #include "runtime/instances.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
+#include "world/ways/own_step.h"
 
 enum class Kill;
 class Hit;
@@ -110,6 +111,8 @@ class EnemyBaseObject : public Instance {
   COLLISION("obj_event_gift", touch_gift);
 
  protected:
+  Foothold foothold_;
+
   // What touches do to whoever has a body. Nobody moves whoever stands free, but monsters and people keep apart.
   void meet_structure(Instance& structure);
   void meet_player(PlayerObject& player);

@@ -68,6 +68,7 @@ void MonsterLanternObject::step() {
 }
 
 void MonsterLanternObject::walk() {
+  const OwnStep own_step(*this, foothold_);
   const double last_step = spd;
   monsterAtack = false;
   spd = 0;

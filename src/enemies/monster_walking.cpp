@@ -8,6 +8,7 @@
 #include "world/ways/delta_movement_fix.h"
 
 void EnemyObject::monster_move(double speed, const ObjectType* obstacle) {
+  const OwnStep own_step(*this, foothold_);
   spd = 0;
   if (monsterAtack || (xx == x && yy == y)) return stand();
   spd = (on_alert ? speed : speed / 2) * global::delta_speed;

@@ -52,6 +52,7 @@ void NPCObject::npc_state_idle(Sprite picture, double frame) {
 
 // How far the last step led decides whether they have arrived.
 void NPCObject::npc_state_walking(double speed) {
+  const OwnStep own_step(*this, foothold_);
   if (distance_between(x, y, xx, yy) <= spd) return npc_state_idle(current_cell(), image_indexx);
   spd = speed * global::delta_speed;
   take_step(spd);

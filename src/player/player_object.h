@@ -9,6 +9,7 @@
 #include "runtime/instances.h"
 #include "runtime/sound.h"
 #include "runtime/surface.h"
+#include "world/ways/own_step.h"
 
 // The player's character. Its meters, runes and weapons are globals, since they outlive the room; here is what belongs
 // to the body: where it walks, how it looks and what holds it.
@@ -217,5 +218,6 @@ class PlayerObject : public Instance {
   void render_character();
   void draw_charge();
 
+  Foothold foothold_;
   double last_across_ = 0, last_down_ = 0;  // of the stick during an infection
 };

@@ -49,6 +49,7 @@ void PlayerObject::stand() {
 
 // A frame of a living, healthy player.
 void PlayerObject::act() {
+  const OwnStep own_step(*this, foothold_);
   const bool walks_by_hand =
       !global::gui_save && !global::sequence_enabled && !global::player_teleport && !joystick_on_use;
   if (walks_by_hand) read_controls();

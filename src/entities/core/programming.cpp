@@ -72,9 +72,17 @@ void choose_new_weapon(const std::string& global) {
   choose_new_weapon(path);
 }
 
+// Who is put elsewhere hasn't walked there, or so long a step would be taken back.
+void write_instance(const EntityObject& entity, Instance& instance, const std::string& path, const ListPlace& place,
+                    const Value& value) {
+  write_variable(entity, instance, path, place, value);
+  if (path == "x") instance.xprevious = instance.x;
+  if (path == "y") instance.yprevious = instance.y;
+}
+
 [[gnu::noinline]] void write_player(const EntityObject& entity, const std::string& path, const ListPlace& place, const Value& value) {
   if (path != "direction") {
-    for (PlayerObject& player : all<PlayerObject>()) write_variable(entity, player, path, place, value);
+    for (PlayerObject& player : all<PlayerObject>()) write_instance(entity, player, path, place, value);
     return;
   }
   const Direction direction(value);
@@ -147,7 +155,7 @@ void write_hit_points(const EntityObject& entity, const ObjectType& type, const 
     });
   }
   for_each_target(targets_of(entity, type, target),
-                  [&](Instance& instance) { write_variable(entity, instance, path, place, value); });
+                  [&](Instance& instance) { write_instance(entity, instance, path, place, value); });
 }
 
 void activate_targets(const EntityObject& entity, const ObjectType& type, const std::string& target,

@@ -55,8 +55,9 @@ void MovementEntity::jump() {
   const Position place{there->x, there->y};
   const Selected put = selected_slaves();
   for (const InstanceRef& slave : put) {
-    slave.instance()->x = place.x;
-    slave.instance()->y = place.y;
+    Instance& thing = *slave.instance();
+    thing.x = thing.xprevious = place.x;  // or so long a step would be taken back
+    thing.y = thing.yprevious = place.y;
   }
   if (!put.empty()) entity_setchain();
 }

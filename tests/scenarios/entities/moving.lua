@@ -121,3 +121,24 @@ frames(3)
 destroy(second)
 frames(2)
 expect(not flight.e_progress and firings() == 0, "who vanishes ends it without a word")
+
+-- The player stays where a map puts them, however they are controlled, and so do monsters.
+global.cheat_notarget = true
+local up = create("ent_node", home.x, home.y - 160, {e_name = "up"})
+for _, scheme in ipairs{0, 2} do
+  global.config_controls = scheme
+  for _, fields in ipairs{{e_jump_target = "up"}, {e_move_target = "up", e_move_spd = 4},
+                          {e_move_type = 2, e_move_dir = 90, e_move_dist = 160, e_move_spd = 4}} do
+    for _, kind in ipairs{"obj_Player", "obj_monster_wandering"} do
+      hall.stand_at(home.x, home.y)
+      local moved = kind == "obj_Player" and player or create(kind, home.x, home.y)
+      if moved ~= player then hall.stand_at(home.x - 100, home.y) end
+      frames(5)
+      moved.e_name, fields.e_slave, fields.e_sort_type = "moved", "moved", kind
+      activate(create("ent_movement", 0, 0, fields))
+      frames(150)
+      expect(near_to(moved, up.x, up.y), kind .. " is put " .. (fields.e_jump_target or fields.e_move_target or "on a flight") .. " and stays")
+      if moved ~= player then destroy(moved) end
+    end
+  end
+end

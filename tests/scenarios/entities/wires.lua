@@ -23,6 +23,7 @@ start{
       layers = {
         floor(),
         tiled.things{
+          {"ent_programmer", 8, 232, properties = {e_name = "back", e_prog_target = "!Player", e_prog_parm = "x", e_prog_value = 60}},
           {"obj_Player", 160, 120},
           lever(40), lever(72), lever(104),
           {"ent_counter", 8, 8, properties = {e_name = "levers", e_counter = 3, e_target = "gate"}},
@@ -95,4 +96,12 @@ expect(player.y < 150, "to the far side")
 go_to(300, 28)
 frames(2)
 expect(global.stats_secrets == secrets + 1 and not first "ent_secret", "and the secret is found")
+
+-- What stands before the player in the file acts before them.
+key.hold "a"
+frames(5)
+named "back".e_activated = true
+frames(2)
+expect(player.x < 60, "who walks is put elsewhere, too")
+key.release "a"
 expect(#boxes() == 0, "nothing is missing: " .. table.concat(boxes(), "\n"))
