@@ -101,10 +101,20 @@ void LayerPicture::gather(int left, int top, int right, int bottom) {
   if (std::equal(std::begin(seen), std::end(seen), seen_)) return;
   std::copy(std::begin(seen), std::end(seen), seen_);
   shown_.clear();
-  for (int row = top; row < bottom; ++row)
-    for (int column = left; column < right; ++column)
-      if (const auto found = blocks_.find(block_key(column, row)); found != blocks_.end())
-        shown_.insert(shown_.end(), found->second.begin(), found->second.end());
+  const auto show = [&](const std::vector<std::uint32_t>& block) {
+    shown_.insert(shown_.end(), block.begin(), block.end());
+  };
+  // From far away there is more to see than there are tiles.
+  if (double(right - left) * (bottom - top) > double(blocks_.size())) {
+    for (const auto& [key, block] : blocks_) {
+      const int column = int(std::uint32_t(key)), row = int(key >> 32);
+      if (column >= left && column < right && row >= top && row < bottom) show(block);
+    }
+  } else {
+    for (int row = top; row < bottom; ++row)
+      for (int column = left; column < right; ++column)
+        if (const auto found = blocks_.find(block_key(column, row)); found != blocks_.end()) show(found->second);
+  }
   std::sort(shown_.begin(), shown_.end());
   shown_.erase(std::unique(shown_.begin(), shown_.end()), shown_.end());
 }
