@@ -18,7 +18,7 @@
 // Marks a thing that the player can use, for one frame.
 struct InteractionMarker {
   double x, y;
-  int type;  // frame of its sign: 3 pickup, 4 sigil, 5 corpse or soul, 6 gift, 7 locked door, 9 tomb, 10 usable thing
+  int type;  // frame of its sign: 3 pickup, 4 sigil, 5 corpse or soul, 6 gift, 7 door, 9 tomb, 10 usable thing, 11 lock
   bool by_holding = false;  // the key must stay down
 };
 
