@@ -18,16 +18,17 @@ local function fly(x, y, to_x, to_y)
   wait_until(function() return not global.player_teleport end, 400)
 end
 
-for level, door in pairs{crystal = {856, 488}, graveyard = {1600, 299}, factory = {1104, 427}, cathedral = {952, 297},
-                         pandemonium = {888, 649}} do
+for _, last in ipairs{{"crystal", 856, 488}, {"graveyard", 1600, 299}, {"graveyard", 1552, 32}, {"factory", 1104, 427},
+                      {"cathedral", 952, 297}, {"pandemonium", 888, 649}} do
+  local level, x, y = table.unpack(last)
   go("rm_level_" .. level)
   frames(60)
   levels.sit_through_the_scene()
   global.inventory_teleport, global.mod_teleport_current = true, 0
   for aside = -16, 16, 8 do
-    fly(door[1], door[2] + 60, door[1] + aside, door[2] - 60)
+    fly(x, y + 60, x + aside, y - 60)
     local player = first "obj_Player"
-    expect(player and player.y > door[2], "nobody gets past the last door of " .. level)
+    expect(player and player.y > y, "nobody gets past the last door of " .. level)
     if not player then break end
   end
 end
