@@ -65,6 +65,15 @@ expect(global.level_lightmap ~= night, "the engine has stalled, and it is dark")
 frames(300)
 expect(global.level_lightmap == night and not named "HatchSeal", "it runs after a load, and opens the way out")
 
+go "rm_level_factory"
+frames(10)
+stand_at(1008, 1330)
+set_off "FlywheelHalts"
+frames(60)
+save_and_load()
+scene_ends "the view of what a lever stops"
+expect(named "Piston".e_door_open, "the way into the engine is open")
+
 go "rm_level_organ"
 frames(10)
 stand_at(480, 390)
