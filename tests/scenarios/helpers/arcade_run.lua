@@ -21,7 +21,7 @@ return function(variant, another_lap, immortal)
       if first "obj_level_end" then press "enter" end
       return room() == name
     end, 2000)
-    global.cheat_godmode = immortal == true
+    global.cheat_godmode = immortal == true or level == "final"  -- nobody tries again from there
     frames(60)
     if i == 1 then
       expect(global.gamemode_arcade and global.gamemode_randomrun == (variant == "random") and

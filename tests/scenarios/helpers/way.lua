@@ -146,7 +146,14 @@ local function dangers(columns)
       for x = (lantern.x - reach_of_light) // step, (lantern.x + reach_of_light) // step do
         local place = y * columns + x
         found[place] = math.max(found[place] or 0, danger_of(lantern, x * step, y * step))
-        if falls(x * step, y * step) then found[place] = 1000 end
+      end
+    end
+  end
+  local hole = first "obj_arcadeVoid"
+  if hole then
+    for y = hole.bbox_top // step - 4, hole.bbox_bottom // step + 2 do
+      for x = hole.bbox_left // step - 2, hole.bbox_right // step + 2 do
+        if falls(x * step, y * step) then found[y * columns + x] = 1000 end
       end
     end
   end
