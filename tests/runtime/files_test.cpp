@@ -77,6 +77,8 @@ TEST_F(Files, LinesAndAppending) {
   EXPECT_EQ(files::lines_of(*files::read("logs/entities.log")), (std::vector<std::string>{"one", "two", "", "four"}));
   EXPECT_TRUE(files::write("save.nsave", std::string("[1]\0", 4)));
   EXPECT_EQ(files::read_text("save.nsave"), "[1]");
+  EXPECT_TRUE(files::write("words.txt", "\xef\xbb\xbfhello"));
+  EXPECT_EQ(files::read_text("words.txt"), "hello");
   EXPECT_EQ(files::size("save.nsave"), 4);
   EXPECT_EQ(files::size("missing"), -1);
 }

@@ -129,7 +129,10 @@ std::optional<std::string> read(std::string_view path) {
 
 std::optional<std::string> read_text(std::string_view path) {
   std::optional<std::string> content = read(path);
-  if (content) content->resize(std::min(content->size(), content->find('\0')));
+  if (!content) return content;
+  content->resize(std::min(content->size(), content->find('\0')));
+  constexpr std::string_view mark = "\xef\xbb\xbf";  // some editors begin every file with it
+  if (content->starts_with(mark)) content->erase(0, mark.size());
   return content;
 }
 
