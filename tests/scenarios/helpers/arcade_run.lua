@@ -32,7 +32,9 @@ return function(variant, another_lap, immortal)
                         global.player_health, global.player_sanity))
   end
 
-  walker.to(another_lap and "obj_illusionary_devilbox" or "obj_arcadeVoid", "to the end")
+  levels.until_it_is_done("final", 8, function()
+    walker.to(another_lap and "obj_illusionary_devilbox" or "obj_arcadeVoid", "to the end")
+  end)
   if another_lap then press "enter" end
   wait_until(function()
     if first "obj_level_end" then press "enter" end

@@ -139,17 +139,11 @@ function levels.open_the_present(between)
   end
 end
 
--- From the first frame of a level to its exit. Whoever dies goes on where the game was last saved, or comes back from hell,
--- as players do; answers how often that was.
-function levels.play(name, most_deaths)
+-- Does something in a level. Whoever dies goes on where the game was last saved, or comes back from hell, as players do, and
+-- does it `again`; answers how often that was.
+function levels.until_it_is_done(name, most_deaths, what)
   for deaths = 0, most_deaths or 0 do
-    local lives = survives(function()
-      levels.gather_keys(name, deaths > 0)
-      walker.to(ways[name].exit or "obj_changelevel", "out of " .. name)
-      if ways[name].exit then walker.use() end
-      wait_until(function() return first "obj_level_end" or room() ~= "rm_level_" .. name end, 300)
-    end)
-    if lives then return deaths end
+    if survives(function() what(deaths > 0) end) then return deaths end
     wait_until(function()
       if room() == "rm_level_personalHell" then survives(come_back_from_hell) end
       key.press "enter"
@@ -159,6 +153,16 @@ function levels.play(name, most_deaths)
     way.forget()
   end
   expect(false, "she dies again and again in " .. name)
+end
+
+-- From the first frame of a level to its exit.
+function levels.play(name, most_deaths)
+  return levels.until_it_is_done(name, most_deaths, function(again)
+    levels.gather_keys(name, again)
+    walker.to(ways[name].exit or "obj_changelevel", "out of " .. name)
+    if ways[name].exit then walker.use() end
+    wait_until(function() return first "obj_level_end" or room() ~= "rm_level_" .. name end, 300)
+  end)
 end
 
 -- The last evening, up to the film or the credits.

@@ -161,12 +161,18 @@ end
 function walker.fetch(goal, what, perhaps)
   local place = way.place_of(goal)
   walker.to(goal, what, perhaps)
-  for _ = 1, 4 do
+  for try = 1, 8 do
     local thing = first(goal)
     place = thing or place
     if place then go_straight(place.x, place.y - 4) end
     walker.take()
     if not thing or not player() or first(goal) ~= thing then return end
+    if try % 2 == 0 and first "obj_monster_lantern" then  -- it guards the place until she is out of sight
+      place = {x = place.x, y = place.y}
+      walker.to("obj_sigil", nil, true)
+      wait(600)
+      walker.to(place, nil, true)
+    end
   end
 end
 
