@@ -18,13 +18,16 @@ struct MaskDescription {
   double tolerance = 0;
 };
 
+// How fast a sprite's frames follow each other, for whoever shows it.
+struct SpriteAnimation {
+  double speed = 8;
+  bool per_game_frame = false;  // or else frames a second
+};
+
 struct SpriteOptions {
   sprites::FileOptions parameters;
   sprites::NineSlice nineslice{.enabled = false};
-  struct {
-    double speed = 8;
-    bool per_game_frame = false;  // or else frames a second
-  } animation;                    // for whoever shows it
+  SpriteAnimation animation;
   struct {
     bool separate_masks = false;
     enum Mode { automatic, full, manual };

@@ -49,7 +49,11 @@ std::unique_ptr<ProjectileFile> read_projectile_file(const std::string& path) {
   Description file(path, data);
   auto result = std::make_unique<ProjectileFile>();
   ProjectileFile& p = *result;
-  p.sprite = assets.import_sprite(file.optional("config.sprite_json", "@spr_illusionary_error").text());
+  const std::string picture = file.optional("config.sprite_json", "@spr_illusionary_error").text();
+  SpriteOptions look;
+  if (picture.starts_with('@')) look.animation.speed = 0;  // the game's own shots keep their other colours in the frames
+  p.sprite = assets.import_sprite(picture, look);
+  p.animation = look.animation;
   p.decal = assets.import_sprite(file.optional("config.decal_json", "@spr_null").text());
   p.height = file.number("config.height");
   p.projectile_speed = file.number("config.projectile_speed");

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "newcore/assets/asset_kinds.h"
 #include "newcore/audio/positional_audio.h"
 #include "newcore/character/character_damage.h"
 #include "newcore/render/lens_flare.h"
@@ -13,6 +14,7 @@
 // What sets one projectile apart from another, as its JSON file tells. Speeds count sixtieths of a second.
 struct ProjectileFile {
   Sprite sprite, decal;
+  SpriteAnimation animation;
   double height = 0;
   double projectile_speed = 0, z_speed = 0, z_gravity = 0, weight = 0;
   int ricochet_number = 0;  // off walls, bodies and the floor together
