@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "custommap/globals_custommap.h"
 #include "newcore/character/character_object.h"
 #include "newcore/combat/projectile_object.h"
 #include "newcore/game_controller.h"
@@ -11,11 +10,10 @@
 
 namespace {
 
-// All maps that players bring share one room, and none may meet the characters of another.
+// All maps that players bring share one room, and each of them begins as it is drawn, with everybody in it.
 std::string place_in_memory() {
   std::string name = room::name();
-  if (name.empty()) return "";
-  if (room::current() == Room("rm_custommap")) name += global::custommap_name;
+  if (name.empty() || room::current() == Room("rm_custommap")) return "";
   std::ranges::replace_if(name, [](char c) { return c == ' ' || c == '.'; }, '_');
   return name + ".instances";
 }
@@ -23,13 +21,10 @@ std::string place_in_memory() {
 }  // namespace
 
 void SaveSystem::save_level() {
-  if (!place_.empty()) struct_set_nested(level_data_, place_, store_instances());
+  if (const std::string place = place_in_memory(); !place.empty()) struct_set_nested(level_data_, place, store_instances());
 }
 
-void SaveSystem::load_level() {
-  place_ = place_in_memory();  // a map's name is gone by the time that its room ends
-  load_instances(struct_get_nested(level_data_, place_));
-}
+void SaveSystem::load_level() { load_instances(struct_get_nested(level_data_, place_in_memory())); }
 
 Value SaveSystem::store_instances() const {
   List characters;

@@ -1,10 +1,9 @@
 #pragma once
 
-#include <string>
-
 #include "runtime/value.h"
 
-// Remembers who stood where in each room that was left, until the program ends or a new unit begins.
+// Remembers who stood where in each room that was left, until the program ends or a new unit begins. Players' maps are
+// no part of it.
 class SaveSystem {
  public:
   void save_level();
@@ -16,5 +15,4 @@ class SaveSystem {
   bool load_instances(const Value& room_record);
 
   Value level_data_ = Value::record();  // by room
-  std::string place_;                   // of the current room in it
 };

@@ -31,6 +31,11 @@ for _ = 1, 20 do
 end
 expect(farthest > 10, "it wanders")
 
+console "restart"
+frames(30)
+one = first "obj_character"
+expect(count "obj_character" == 1 and math.abs(one.x - x) + math.abs(one.y - y) < 1, "the map begins anew, and they where it has them")
+
 activate(named "on")
 wait_until(function() return global.custommap_name:find "empty" end, 600)
 frames(60)
