@@ -78,9 +78,13 @@ TEST_F(ShotsTest, blood_runs_down_the_face_of_a_wall_and_falls_behind_others) {
   }
 }
 
-TEST_F(ShotsTest, blood_falls_in_the_game_that_players_know_too) {
+TEST_F(ShotsTest, characters_are_whole_in_the_game_that_players_know_too) {
   global::config_newcore_test = false;
-  make("seeker", 300, 300).burst_blood();
+  const Value box = Value::record({{"left", -20}, {"top", -6}, {"right", 19}, {"bottom", 5}, {"kind", 1}, {"tolerance", 0}});
+  CharacterObject& character = make("seeker", 300, 300, {{"bbox", box}});
+  pass(2);
+  EXPECT_EQ(character.box().width(), 40) << "as wide as its file says";
+  character.burst_blood();
   EXPECT_GT(new_core().particle_controller.count(), 0);
   pass(120);
   EXPECT_EQ(new_core().particle_controller.count(), 0);

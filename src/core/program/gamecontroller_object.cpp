@@ -291,10 +291,12 @@ void GamecontrollerObject::step() {
 
 void GamecontrollerObject::end_step() {
   using namespace global;
-  if (config_newcore_test)
+  if (config_newcore_test) {
     game_controller->late_update();
-  else
-    game_controller->particle_controller.update(new_core_step());  // characters in players' maps bleed, too
+  } else {  // characters in players' maps get their shapes and bleed, too
+    game_controller->asset_manager.cache_assets();
+    game_controller->particle_controller.update(new_core_step());
+  }
   if (partsystem) {
     for (; particles_delta_progress >= time_of_one_particle_step; particles_delta_progress -= time_of_one_particle_step)
       partsystem.step();
