@@ -21,13 +21,16 @@ struct Nested {
   ~Nested() { --nesting; }
 };
 
+// One box at a time: five relays that set off all five are refused 2000 times in a frame.
 void report_overflow(const EntityObject& entity) {
-  if (global::call_in_frame_overflow_ignore) return;
+  MessageQueue* messages = the<MessageQueue>();
+  int& last = global::call_in_frame_overflow_message;
+  if (global::call_in_frame_overflow_ignore || !messages || messages->has(last)) return;
   const bool custom = room::current() == Room("rm_custommap");
-  show_message_smart("Call in frame overflow detected :\nin " +
-                     (custom ? "\"" + global::custommap_name + "\"" : room::name()) + "\n" +
-                     entity.object_type().name() + "(" + std::to_string(entity.id()) + ") on x = " +
-                     text_of(entity.x) + " and y = " + text_of(entity.y));
+  last = messages->show("Call in frame overflow detected :\nin " +
+                        (custom ? "\"" + global::custommap_name + "\"" : room::name()) + "\n" +
+                        entity.object_type().name() + "(" + std::to_string(entity.id()) + ") on x = " +
+                        text_of(entity.x) + " and y = " + text_of(entity.y));
 }
 
 }  // namespace

@@ -57,6 +57,12 @@ local before = #boxes()
 entity("ent_activator", {e_name = "ping", e_target = "pong"})
 activate(entity("ent_activator", {e_name = "pong", e_target = "ping"}))
 expect(boxes()[before + 1]:find("Call in frame overflow detected :\nin rm_entitytest\nent_activator(", 1, true), "two that name each other")
+frames(2)
+before = #boxes()
+for _ = 1, 5 do entity("ent_activator", {e_name = "all", e_target = "all"}) end
+activate(named "all")
+frames(10)
+expect(#boxes() == before + 1, "one box tells of 2000 refusals")
 for i = 1, 200 do entity("ent_activator", {e_name = "ring" .. i, e_target = "ring" .. i % 200 + 1}) end
 activate(named "ring1")
 frames(10)
