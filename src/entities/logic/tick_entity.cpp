@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/globals_game.h"
+#include "entities/activation_limits.h"
 #include "entities/targets.h"
 #include "runtime/clock.h"
 #include "runtime/numbers.h"
@@ -30,7 +31,8 @@ void TickEntity::entity_dojob() {
   e_term_next_activation_time += e_tick_timer;
   if (!e_tick_accumulate_activations) e_term_next_activation_time = now + e_tick_timer;
   while (e_tick_accumulate_activations && now >= e_term_next_activation_time) {
-    if (!accept_call()) return;
+    // After a long pause the rest follows in the next frames. Nobody is told: the clock would run on behind the box.
+    if (++e_term_call_in_frame >= global::call_in_frame_depth) return;
     entity_target_activation(*this, e_target);
     e_term_next_activation_time += e_tick_timer;
   }

@@ -24,6 +24,19 @@ for _, patient in ipairs{true, false} do
   expect(fired() == 0, "it is off")
 end
 
+-- After a long pause, too, and without a word.
+local busy = create("ent_tick", 0, 0, {e_target = "fired", e_tick_timer = 10000})
+activate(busy)
+global.game_freeze = true
+frames(150)
+global.game_freeze = false
+frames()
+expect(fired() == 100, "as many as a frame allows")
+frames(2)
+near(fired(), 155, 2, "and then the rest")
+expect(#boxes() == 0, "nothing was wrong")
+destroy(busy)
+
 -- From a saved game, whose clock read an hour.
 create("ent_tick", 0, 0, {e_activated = true, e_target = "fired", e_tick_timer = 500000, e_term_next_activation_time = 3.6e9})
 frames(62)
