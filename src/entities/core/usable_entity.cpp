@@ -24,7 +24,10 @@ bool UsableEntity::sets_off(const Hit& hit) const {
   }
 }
 
+// Whatever flies on through it touches it in many frames, and sets it off in the first.
 void UsableEntity::be_set_off(Hit& hit) {
+  if (set_off_by_ == InstanceRef(hit.weapon)) return;
+  set_off_by_ = hit.weapon;
   entity_activate();
   end(hit);
 }

@@ -39,4 +39,7 @@ class UsableEntity : public PictureEntity {
   void end(Hit& hit) const;  // as the map wants it
 
   void play_sound_here() { play_sound({.on_emitter = true}); }
+
+ private:
+  InstanceRef set_off_by_;
 };

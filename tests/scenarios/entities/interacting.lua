@@ -92,6 +92,8 @@ expect(hit(lever, "obj_fireball") and lever.e_sprite_image == 0, "unless the swi
 expect(not hit(lever, "obj_teleball") and not hit(lever, "obj_Slime") and lever.e_sprite_image == 0, "of the player's weapons only")
 lever.e_allowtele, lever.e_allowmonsters = true, true
 expect(hit(lever, "obj_teleball") and hit(lever, "obj_Slime") and lever.e_sprite_image == 0, "or of all")
+lever.e_collision = false
+for image = 1, 0, -1 do expect(not hit(lever, "obj_fireball") and lever.e_sprite_image == image, "once by each that flies through") end
 fired() on() off()
 lever.e_delay, lever.e_refresh = 15, -1
 press()
