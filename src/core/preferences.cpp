@@ -118,7 +118,6 @@ void config_load() {
   for (const Preference& preference : preferences) preference.load(file);
   of_map.clear();
 
-  // Every text table is indexed by it.
   const double language = file.number("Game Settings", "Language", 0);
   const bool known = language == std::trunc(language) && language >= 0 && language < text::LANGUAGE_COUNT;
   if (!known) config_language = 0;

@@ -5,6 +5,11 @@
 #include <string_view>
 
 #include "runtime/globals.h"
+#include "text/text_table.h"
+
+namespace global_traits {
+inline constexpr GlobalTraits language_of_player{.of_player = true, .choices = text::LANGUAGE_COUNT};
+}
 
 // The player's preferences. They are read from their file at the start and at the end of every room, so one that
 // was changed and not saved lasts until the next room change.
@@ -15,7 +20,7 @@ GLOBAL_OF_PLAYER(double, config_voice, 0.5)
 GLOBAL_OF_PLAYER(int, config_controls, 2)  // a control_scheme
 GLOBAL_OF_PLAYER(int, config_hud, 1)       // a hud_style
 GLOBAL_OF_PLAYER(bool, config_hints, true)
-GLOBAL_OF_PLAYER(int, config_language, 0)     // always a known language
+GLOBAL_WITH_TRAITS(language_of_player, int, config_language, 0)  // every text table is indexed by it
 GLOBAL_OF_PLAYER(bool, config_windowed, false)
 GLOBAL_OF_PLAYER(int, config_font, 1)         // 1: the game's own, else the classic one
 GLOBAL_OF_PLAYER(int, config_camera, 0)

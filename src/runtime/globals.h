@@ -24,6 +24,7 @@
 struct GlobalTraits {
   bool writable = true;  // by name
   bool of_player = false, of_game = false, saved = false;
+  int choices = 0;  // it picks one of so many, counted from 0: by name it takes no other number
 };
 
 class GlobalDeclaration {

@@ -148,6 +148,7 @@ void announce_load() {
 }  // namespace
 
 void game_nload_room() {
+  if (!stat_data || !level_data) return;  // a map or a script has only said that a game waits
   const RecordRef stats_ref = std::move(stat_data), level = std::move(level_data);
   Record& stats = *stats_ref;
   const bool same_build = struct_get_protected(stats, "build_version", build_version) == Value(build_version);

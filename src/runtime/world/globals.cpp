@@ -47,6 +47,10 @@ Value own_copy(const Value& value) {
   return value;
 }
 
+bool takes(const GlobalTraits& traits, const Value& value) {
+  return traits.choices == 0 || (value.whole() >= 0 && value.whole() < traits.choices);
+}
+
 }  // namespace
 
 void GlobalDeclaration::declare(const char* name, FieldKind kind, void* variable, GlobalTraits traits) {
@@ -72,7 +76,8 @@ Value get(std::string_view name) {
 }
 
 void set(std::string_view name, const Value& value) {
-  if (!traits(name).writable) return;
+  const GlobalTraits known = traits(name);
+  if (!known.writable || !takes(known, value)) return;
   Globals& all = registry();
   if (const auto found = all.declared.find(name); found != all.declared.end())
     return all.written.write(found->second.kind, found->second.variable, value);

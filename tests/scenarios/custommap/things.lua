@@ -8,7 +8,7 @@ start{
     ["maps/things.tmj"] = tiled.map{
       width = 125.5, height = 60, tilewidth = 8, tileheight = 8,
       properties = {
-        level_lightmap = "#00404040", level_next = "rm_level_cave", config_sound = 0, difficulty = "hard",
+        level_lightmap = "#00404040", level_next = "rm_level_cave", config_sound = 0, config_language = 99, difficulty = "hard",
         my_counter = 0.5, unset = {type = "color", value = ""},
       },
       layers = {
@@ -46,6 +46,7 @@ for _, text in ipairs{
   expect(log():find(text, 1, true), "told: " .. text)
 end
 expect(global.config_sound == 0, "a map may silence the game")
+expect(global.config_language == 0, "but not make it speak a language that nobody knows")
 local preferences = read "config/nocthera_preferences.nconf"
 expect(preferences:find("Sound Volume=0.75", 1, true) and preferences:find("maps/things.tmj", 1, true),
   "but not for good: " .. preferences)

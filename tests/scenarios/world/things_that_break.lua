@@ -82,7 +82,7 @@ global.player_sanity = 30
 stab(thief)
 expect(global.player_sanity >= 1 and global.player_sanity < 3, "but never the last of it")
 
-local corpse = create("obj_interact_chainCorpse1", 600, 300)
+local corpse = create("obj_interact_chainCorpse1", 600, 300, {suffering_sound = 9, suffering_timer = 0})  -- no such voice
 frames(2)
 stab(corpse)
 expect(playing("snd_violence_hit1") or playing("snd_violence_hit2") or playing("snd_violence_hit3"), "the chained bleed")
