@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<74> thoughts_cz = texts({
+constinit const TextRow<75> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si nad ni a nepustit."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -77,6 +77,7 @@ constinit const TextRow<74> thoughts_cz = texts({
     {71, "Je po všem. Za mříží chóru vedou schody dolů do rudého světla."},
     {72, "Tady bije slaběji. Srdce je na opačné straně."},
     {73, "Padá na mě hlína. Někdo zasypává hrob!"},
+    {74, "Nikdo neodpovídá. Musím odtud pryč! Zádveří je za stolem."},
 });
 
 }  // namespace text

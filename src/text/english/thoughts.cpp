@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<74> thoughts_en = texts({
+constinit const TextRow<75> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it! That plant will help. Right over it, then hold on."},
     {2, "It smells of summer. I can think again."},
@@ -77,6 +77,7 @@ constinit const TextRow<74> thoughts_en = texts({
     {71, "It's over. Behind the choir's gate, steps lead down into a red light."},
     {72, "It beats more faintly here. The heart lies the other way."},
     {73, "Earth falls on me. Somebody is filling the grave!"},
+    {74, "Nobody answers. I have to get out of here! The porch lies behind the table."},
 });
 
 }  // namespace text

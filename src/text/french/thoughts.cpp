@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<74> thoughts_fr = texts({
+constinit const TextRow<75> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Juste au-dessus, puis tenir bon."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -77,6 +77,7 @@ constinit const TextRow<74> thoughts_fr = texts({
     {71, "C'est fini. Derrière la grille du choeur, des marches vont vers une lueur rouge."},
     {72, "Il bat plus faiblement ici. Le coeur est de l'autre côté."},
     {73, "De la terre tombe sur moi. Quelqu'un comble la tombe !"},
+    {74, "Personne ne répond. Il faut sortir d'ici ! Le porche est derrière la table."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<74> thoughts_de = texts({
+constinit const TextRow<75> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Genau darüber, dann festhalten."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -77,6 +77,7 @@ constinit const TextRow<74> thoughts_de = texts({
     {71, "Es ist vorbei. Hinter dem Gitter des Chors führen Stufen in ein rotes Licht."},
     {72, "Hier schlägt es leiser. Das Herz liegt in der anderen Richtung."},
     {73, "Erde fällt auf mich. Jemand schüttet das Grab zu!"},
+    {74, "Niemand antwortet. Ich muss hier raus! Der Vorbau liegt hinter dem Tisch."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<74> thoughts_hu = texts({
+constinit const TextRow<75> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Pont fölé állok, és nem engedem el."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -77,6 +77,7 @@ constinit const TextRow<74> thoughts_hu = texts({
     {71, "Vége. A szentély rácsa mögött lépcső vezet le, a vörös fénybe."},
     {72, "Itt halkabban dobog. A szív a másik irányban van."},
     {73, "Föld hullik rám. Valaki betemeti a sírt!"},
+    {74, "Senki sem felel. Ki kell jutnom innen! A tornác az asztal mögött van."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<74> thoughts_no = texts({
+constinit const TextRow<75> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Rett over den, og hold fast."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -77,6 +77,7 @@ constinit const TextRow<74> thoughts_no = texts({
     {71, "Det er over. Bak korets port fører trinn ned i et rødt lys."},
     {72, "Her slår det svakere. Hjertet ligger den andre veien."},
     {73, "Det faller jord på meg. Noen fyller igjen graven!"},
+    {74, "Ingen svarer. Jeg må ut herfra! Vindfanget ligger bak bordet."},
 });
 
 }  // namespace text

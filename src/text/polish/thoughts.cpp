@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<74> thoughts_pl = texts({
+constinit const TextRow<75> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć tuż nad nią i nie puszczać."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -77,6 +77,7 @@ constinit const TextRow<74> thoughts_pl = texts({
     {71, "To koniec. Za kratą chóru schody prowadzą w dół, w czerwone światło."},
     {72, "Tu bije słabiej. Serce jest w drugą stronę."},
     {73, "Sypie się na mnie ziemia. Ktoś zasypuje grób!"},
+    {74, "Nikt nie odpowiada. Muszę stąd wyjść! Ganek jest za stołem."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<74> thoughts_es = texts({
+constinit const TextRow<75> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Justo encima, y no soltarla."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -77,6 +77,7 @@ constinit const TextRow<74> thoughts_es = texts({
     {71, "Se acabó. Tras la reja del coro, unos escalones bajan hacia una luz roja."},
     {72, "Aquí late más débil. El corazón está hacia el otro lado."},
     {73, "Me cae tierra encima. ¡Alguien está llenando la tumba!"},
+    {74, "Nadie responde. ¡Tengo que salir de aquí! El porche está detrás de la mesa."},
 });
 
 }  // namespace text
