@@ -16,13 +16,6 @@ void report_unreadable(std::string_view step, std::string_view reason, std::stri
   show_message_smart(advice);
 }
 
-RecordRef sized(const Value& content, const std::string& source, const std::string& text) {
-  if (sized_map(content)) return content.record_ref();
-  report_recoverable_fault("Error! Can't load '" + source +
-                           "'!\nPOSSIBLE content of the prefab that attempted to be loaded :\n" + text);
-  return nullptr;
-}
-
 }  // namespace
 
 std::string prefab_path(const std::string& name, const std::string& assets_folder) {
@@ -63,7 +56,7 @@ RecordRef read_prefab(const std::string& name, const std::string& assets_folder,
                       "external editor that have JSON syntax highlighting (like \"VS Code\") to find out what the "
                       "problem is.");
   }
-  return sized(content, *path, text);
+  return prefab_in(content, *path, text);
 }
 
 RecordRef prefab_in_storage(const std::string& text) {
@@ -72,15 +65,24 @@ RecordRef prefab_in_storage(const std::string& text) {
                              "contains an empty string!");
     return nullptr;
   }
-  return prefab_in_text(
-      text, "Internal storage of this prefaber (e_pref_internal_storage)",
+  const std::optional<Value> content = parse_prefab(
+      text,
       "Reading of the prefab is failed! If you manually if you edited e_pref_internal_storage then try to write it with "
       "Entity Writer and check it in the external editor that have JSON syntax highlighting (like \"VS Code\") to find "
       "out what the problem is.");
+  return prefab_in(content.value_or(Value()), "Internal storage of this prefaber (e_pref_internal_storage)", text);
 }
 
-RecordRef prefab_in_text(const std::string& text, const std::string& source, std::string_view advice) {
-  const json::Result parsed = json::parse(text);
-  if (!parsed) report_unreadable("json_parse", parsed.error, advice);
-  return sized(parsed.value, source, text);
+std::optional<Value> parse_prefab(const std::string& text, std::string_view advice) {
+  json::Result parsed = json::parse(text);
+  if (parsed) return std::move(parsed.value);
+  report_unreadable("json_parse", parsed.error, advice);
+  return {};
+}
+
+RecordRef prefab_in(const Value& content, const std::string& source, const std::string& text) {
+  if (sized_map(content)) return content.record_ref();
+  report_recoverable_fault("Error! Can't load '" + source +
+                           "'!\nPOSSIBLE content of the prefab that attempted to be loaded :\n" + text);
+  return nullptr;
 }

@@ -17,5 +17,7 @@ std::optional<std::string> find_prefab(const std::string& name, const std::strin
 // Null when there is none. A cached file is read once in a level.
 RecordRef read_prefab(const std::string& name, const std::string& assets_folder, bool cached);
 RecordRef prefab_in_storage(const std::string& text);
-// `advice` is for whoever has written it wrongly.
-RecordRef prefab_in_text(const std::string& text, const std::string& source, std::string_view advice);
+
+// Both tell what is wrong; `advice` is for whoever has written it.
+std::optional<Value> parse_prefab(const std::string& text, std::string_view advice);
+RecordRef prefab_in(const Value& content, const std::string& source, const std::string& text);

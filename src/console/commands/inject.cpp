@@ -98,10 +98,12 @@ bool inject(ConsoleLine& line) {
   std::optional<Place> place = read_place(finds_x ? "0" : x, finds_y ? "0" : y, no_place);
   if (!place) return false;
 
-  const RecordRef prefab = prefab_in_text(
-      files::read_text(*path).value_or(""), *path,
+  const std::string text = files::read_text(*path).value_or("");
+  const std::optional<Value> content = parse_prefab(
+      text,
       "Reading of the prefab is failed! If you manually edited prefab then check it in the external editor that have "
       "JSON syntax highlighting (like \"VS Code\") to find out what the problem is.");
+  const RecordRef prefab = content ? prefab_in(*content, *path, text) : nullptr;
   if (!prefab) return false;
   line.console.console_cheat_set();
 
@@ -117,7 +119,8 @@ bool inject(ConsoleLine& line) {
                                                  .x = place->x,
                                                  .y = place->y,
                                                  .make_unique = flags->make_unique,
-                                                 .assets_folder = folder});
+                                                 .assets_folder = folder,
+                                                 .tiles_folder = folder});
   return true;
 }
 

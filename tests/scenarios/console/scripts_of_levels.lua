@@ -13,11 +13,15 @@ start{args = {"-nologo"}, files = {
     "inject !prefab_guest ?/more/ true ~ ~",
     "inject !prefab_guest ?/ false AUTO AUTO",
     "inject !prefab_guest ?/ false AUTO 7",
+    "inject !prefab_floor ?/ false 0 0 false true",
     "#stopifnotglobal wants_knives",
     "loottable itemlist set obj_item_knife",
   }, "\n"),
   ["scripts/scripts_auto/guests/!prefab_guest.tmj"] = prefab "guest",
   ["scripts/scripts_auto/guests/more/!prefab_guest.tmj"] = prefab "one of more ",
+  ["scripts/scripts_auto/guests/!prefab_floor.tmj"] = tiled.map{layers = {tiled.tiles{1}}, tilesets = {
+    {firstgid = 1, image = "floor.png", imagewidth = 16, imageheight = 16, tilewidth = 16, tileheight = 16}}},
+  ["scripts/scripts_auto/guests/floor.png"] = tiled.png(16, 16, function() return 90, 90, 90 end),
   ["!prefab_mine.tmj"] = prefab "mine",
   ["!prefab_broken.tmj"] = "{",
   ["mine.tmj"] = prefab "nameless",
@@ -40,6 +44,7 @@ for visit, level in ipairs{"rm_entitytest", "rm_level_cave"} do
   expect(there:find(("one of more 00000000%d at %d, %d"):format(visit, player.x + 8, player.y + 16), 1, true), "on the player")
   expect(there:find(("guest{unique_id} at %d, 23"):format(8 - 2 * visit * width), 1, true), "left of the room")
 end
+expect(#boxes() == 0, "the floor's tiles lie there, too")
 expect(not exists "save/nocthera_progress1.nsave", "no script replaces a saved game")
 
 -- Typed lines mean the save directory.
@@ -49,7 +54,9 @@ expect(works "inject !prefab_mine" and guests():find "mine", "typed")
 expect(not works "inject !prefab_mine ?/ perhaps" and told 'Wrong value in "make_unique"', "neither yes nor no")
 expect(not works "inject !prefab_mine ?/ false auto" and told "type convertion of the x or y", "typed lines are small")
 expect(not works "inject mine" and told "it should have", "any map is no prefab")
+global.config_ignoreerrs = false
 expect(not works "inject !prefab_broken" and told "Reading of the prefab is failed!", "a broken one")
+expect(not told "POSSIBLE content", "told once")
 expect(not works "inject !prefab_nobody", "none")
 
 -- One random run draws from the script's pool, the next from the usual one.
