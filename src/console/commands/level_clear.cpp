@@ -1,5 +1,6 @@
 #include "console/console_command.h"
 #include "console/dev_gameconsole_object.h"
+#include "enemies/monster_spawn_claudia_object.h"
 #include "entities/entity_object.h"
 #include "level/destroy_silently.h"
 #include "level/level_start.h"
@@ -37,8 +38,12 @@ bool clear(Pictures pictures, Entities entities) {
     if (is_kept(instance) || (entities == Entities::stay && instance.is<EntityObject>())) continue;
     going.emplace_back(&instance);
   }
-  for (const InstanceRef& reference : going)
-    if (Instance* instance = reference.instance()) destroy_silently(*instance);
+  for (const InstanceRef& reference : going) {
+    Instance* instance = reference.instance();
+    if (!instance) continue;
+    if (auto* claudia = instance->as<MonsterSpawnClaudiaObject>()) claudia->swallowed_objects = {};
+    destroy_silently(*instance);
+  }
   if (pictures == Pictures::go) clear_pictures();
   return true;
 }

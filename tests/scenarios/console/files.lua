@@ -54,6 +54,9 @@ expect(not works "level dump full" and told "The file can't be written", "a fail
 -- An empty level, and one built anew.
 works "sv_cheats"
 create("ent_counter", 50, 50, {e_target = "kept"})
+local claudia = create("obj_monster_spawn_claudia", 60, 60)
+create("obj_item_plant", claudia.x, claudia.y)
+wait_until(function() return #claudia.swallowed_objects == 1 end, 60)
 expect(works "level clear", "cleared")
 frames(3)
 expect(first "obj_Player" and first "obj_controller" and first "obj_Cursor", "one can go on")
