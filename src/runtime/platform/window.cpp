@@ -68,6 +68,7 @@ Window::Window(const std::string& title, double width, double height) : title_(t
   if (!window_) window_ = open(title.c_str(), width, height, false);
   if (!window_) throw Error(std::string("The window has no OpenGL: ") + SDL_GetError());
   SDL_StartTextInput();
+  SDL_SetCursor(SDL_CreateSystemCursor(SDL_SYSTEM_CURSOR_CROSSHAIR));  // it only shows to who points at pixels
   pads_ = std::make_unique<Pads>();
 }
 
