@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "core/lower_case.h"
 #include "core/text_self_tests.h"
 #include "runtime/dialog.h"
 #include "runtime/test_world.h"
@@ -19,6 +20,10 @@ TEST_F(TextValuesTest, the_games_own_tests_pass) {
   EXPECT_NE(log.find("passed : "), std::string::npos);
   for (std::size_t at = log.find("FAILED : "); at != std::string::npos; at = log.find("FAILED : ", at + 1))
     ADD_FAILURE() << log.substr(at, log.find("\n\n", at) - at);
+}
+
+TEST_F(TextValuesTest, capitals_of_all_languages) {
+  EXPECT_EQ(lower_case("AZÀŞŸŽЁЯҐҺӨӘ×ß1"), "azàşÿžёяґһөә×ß1");
 }
 
 TEST_F(TextValuesTest, an_element_by_its_reference) {
