@@ -56,6 +56,10 @@ ReadNumber read_color(std::string_view text) {
   return {static_cast<double>(color::rgb(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255)), ""};
 }
 
+std::string parse_prefixed_position_argument(std::string_view text) {
+  return text.size() > 1 ? std::string(text.substr(1)) : "0";
+}
+
 namespace {
 
 // One of the two coordinates, and what it counts from.
@@ -65,7 +69,7 @@ struct Coordinate {
 
   bool counts_from(char mark) const { return text.starts_with(mark); }
   void count_from(double place) {
-    text = text.size() > 1 ? text.substr(1) : "0";
+    text = parse_prefixed_position_argument(text);
     from = place;
   }
 };

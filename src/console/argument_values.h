@@ -25,6 +25,8 @@ ReadNumber read_number(std::string_view text);
 ReadNumber read_flag(std::string_view text);   // "true", "false", "" or a number
 ReadNumber read_color(std::string_view text);  // "#rrggbb"; the last six digits count
 
+std::string parse_prefixed_position_argument(std::string_view text);  // without its mark; "0" behind a mark alone
+
 // A place in the room: "100", "~-20" from the player, "^" the cursor's. Nothing is the cursor's, too.
 struct Place {
   double x, y;

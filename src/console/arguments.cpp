@@ -19,7 +19,7 @@ std::vector<std::string> cut(std::string_view text) {
 
 }  // namespace
 
-std::optional<CutLine> cut_arguments(std::string_view line) {
+std::optional<CutLine> parse_potential_command_args(std::string_view line) {
   for (std::size_t blank = line.find(' '); blank != std::string_view::npos; blank = line.find(' ', blank + 1)) {
     const std::string_view word = line.substr(0, blank);
     if (const ConsoleCommand* command = command_called(word); command && command->takes_arguments())

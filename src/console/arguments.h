@@ -11,4 +11,4 @@ struct CutLine {
   std::string word;
   std::vector<std::string> arguments;
 };
-std::optional<CutLine> cut_arguments(std::string_view line);
+std::optional<CutLine> parse_potential_command_args(std::string_view line);

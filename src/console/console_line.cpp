@@ -10,6 +10,7 @@
 #include "core/lower_case.h"
 #include "core/message_box.h"
 #include "level/globals_gamemode.h"
+#include "runtime/characters.h"
 
 using namespace global;
 
@@ -18,11 +19,11 @@ namespace {
 // Long lines may have many arguments, and the game remembers how many.
 void expect_arguments(const std::string& line) {
   console_max_arguments = std::max(console_max_arguments, 10);
-  while (line.size() / 2 > static_cast<std::size_t>(console_max_arguments)) console_max_arguments *= 2;
+  while (count_characters(line) > 2 * console_max_arguments) console_max_arguments *= 2;
 }
 
 void take_arguments_off(ConsoleLine& line) {
-  std::optional<CutLine> cut = cut_arguments(line.word);
+  std::optional<CutLine> cut = parse_potential_command_args(line.word);
   if (!console_complex_commands_enabled && !console_complex_commands_enabled_not_manually) {
     if (cut) show_message_smart(warning_of_complex_commands(line));
     return;

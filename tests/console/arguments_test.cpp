@@ -23,7 +23,7 @@ TEST(ArgumentsTest, blanks_part_arguments) {
       {"god mode", "", {}},
   };
   for (const auto& one : cases) {
-    const auto cut = cut_arguments(one.line);
+    const auto cut = parse_potential_command_args(one.line);
     EXPECT_EQ(cut ? cut->word : "", one.word) << one.line;
     EXPECT_EQ(cut ? cut->arguments : std::vector<std::string>(), one.arguments) << one.line;
   }
