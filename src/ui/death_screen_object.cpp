@@ -1,5 +1,6 @@
 #include "ui/death_screen_object.h"
 
+#include <algorithm>
 #include <cmath>
 #include <string>
 
@@ -151,7 +152,7 @@ void DeathScreenObject::draw() {
 }
 
 void DeathScreenObject::draw_animation() {
-  const int column = static_cast<int>(screenTimer);
+  const int column = std::max(0, static_cast<int>(screenTimer));
   if (global::death_cinematic != by_lantern) tile_with_noise(0, 4);
   if (global::death_cinematic == by_lantern) {
     draw_lantern(column);
