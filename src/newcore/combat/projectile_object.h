@@ -16,7 +16,10 @@ class ProjectileObject : public Instance {
   OBJECT(ProjectileObject, "obj_projectile", Instance)
   VARIABLE(std::string, config_file, "")
 
-  ProjectileObject() { z = 16; }
+  ProjectileObject() {
+    z = 16;
+    image_speed = 0;  // its file tells how fast it moves
+  }
   Ref<CharacterObject> owner;  // is never hit by it, and answers for what it does
 
   const BaseLight* light_source() const { return light_ ? &*light_ : nullptr; }
