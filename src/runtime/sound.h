@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -97,8 +98,9 @@ bool loaded(Bus bus);  // a failed load counts as loaded and is logged
 void set_listener(double x, double y);
 void set_listener_angle(double degrees);  // the room's direction that is heard as up
 
-// From an OGG file, through the path resolver. Freeing it stops what plays of it; doing it twice is harmless.
-Sound open_stream(std::string_view path);
+// From an OGG file, through the path resolver; as loud as its bus, if it has one. Freeing it stops what plays of it; doing
+// it twice is harmless.
+Sound open_stream(std::string_view path, std::optional<Bus> bus = {});
 void free_stream(Sound sound);
 
 }  // namespace sound

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/preferences.h"
 #include "newcore/assets/description.h"
 #include "runtime/json.h"
 #include "runtime/numbers.h"
@@ -178,12 +177,11 @@ std::optional<Sound> AudioAssetManager::built_in(const std::string& name) const 
 }
 
 std::optional<Sound> AudioAssetManager::load(const std::string& path, NoAssetOptions&) {
-  const Sound sound = sound::open_stream(path);
+  const Sound sound = sound::open_stream(path, Bus::sound);
   if (!sound) {
     debug::log("Failed to load audio: " + path);
     return std::nullopt;
   }
-  sound::set_gain(sound, global::config_sound);  // files belong to no bus
   return sound;
 }
 

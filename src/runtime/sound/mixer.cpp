@@ -34,7 +34,7 @@ struct Track {
   double seconds = 0;
   Fade gain{1};
   bool is_stream = false;
-  Bus bus = Bus::sound;
+  std::optional<Bus> bus;
 };
 
 struct Playing {
@@ -144,7 +144,7 @@ Heard heard_of(const Playing& one, const Track& track) {
   heard.loop = one.loop;
   heard.paused = one.paused;
   heard.pitch = static_cast<float>(one.pitch);
-  double gain = one.gain.gain() * track.gain.gain() * (track.is_stream ? 1 : bus_fade(track.bus).gain());
+  double gain = one.gain.gain() * track.gain.gain() * (track.bus ? bus_fade(*track.bus).gain() : 1);
   if (one.placed) {
     const auto emitter = state.emitters.find(one.emitter);
     const Place& place = emitter == state.emitters.end() ? one.place : emitter->second;
@@ -292,7 +292,7 @@ void set_listener(double x, double y) {
 }
 void set_listener_angle(double degrees) { state.listener_angle = degrees; }
 
-Sound open_stream(std::string_view path) {
+Sound open_stream(std::string_view path, std::optional<Bus> bus) {
   const std::string place = files::resolve(path, files::Purpose::read);
   const SoundFile file(place);
   if (!file) {
@@ -303,6 +303,7 @@ Sound open_stream(std::string_view path) {
   track.file = std::make_shared<const std::string>(place);
   track.seconds = file.seconds();
   track.is_stream = true;
+  track.bus = bus;
   state.tracks.emplace(++state.last_stream, std::move(track));
   return Sound::with_key(state.last_stream);
 }
