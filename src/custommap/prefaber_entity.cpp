@@ -1,6 +1,7 @@
 #include "custommap/prefaber_entity.h"
 
 #include "core/array_tools.h"
+#include "core/game_centre.h"
 #include "core/globals_game.h"
 #include "core/message_box.h"
 #include "core/replace_all.h"
@@ -44,7 +45,7 @@ std::vector<const ObjectType*> types_in(std::string names) {
   std::vector<const ObjectType*> types;
   for (const std::string& name : wanted) {
     if (name == "!noone") continue;
-    if (const ObjectType* type = ObjectType::named(name))
+    if (const ObjectType* type = ObjectType::named(name); type && type != &Instance::type())
       types.push_back(type);
     else
       report_recoverable_fault("Prefaber error : object with name \"" + name + "\" does not exists in game!");
@@ -125,7 +126,7 @@ void PrefaberEntity::save() {
   for (Instance* instance : saved) destroy_silently(*instance);
 }
 
-// What stands in the rectangle, borders included, asleep or not.
+// What stands in the rectangle, borders included, asleep or not. The game itself belongs to no group.
 std::vector<Instance*> PrefaberEntity::group() const {
   const auto [left, right] = std::minmax({x(), x + sprite_width()});
   const auto [top, bottom] = std::minmax({y(), y + sprite_height()});
@@ -135,7 +136,7 @@ std::vector<Instance*> PrefaberEntity::group() const {
     for (Instance& instance : all_even_switched_off(*type)) {
       const bool inside = instance.x >= left && instance.x <= right && instance.y >= top && instance.y <= bottom;
       const bool known = std::ranges::any_of(collected, [&](const ObjectType* before) { return instance.is(*before); });
-      if (inside && !known && &instance != this) group.push_back(&instance);
+      if (inside && !known && &instance != this && &instance != game_centre()) group.push_back(&instance);
     }
     collected.push_back(type);
   }

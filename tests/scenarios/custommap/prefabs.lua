@@ -68,6 +68,13 @@ told("contains an empty string!", {e_pref_mode = 2})
 told("object with name \"obj_dragon\" does not exists", {e_pref_mode = 3, e_pref_saved_types = "!Item;obj_dragon"})
 expect(counter.e_term_counter == 7, "and sets off its target")
 
+-- Nobody puts the game itself away, neither by its name nor with all else.
+for _, types in ipairs{"obj_gamecontroller", "instance"} do
+  activate(create("ent_prefaber", -999, -999, {image_xscale = 99, image_yscale = 99, e_pref_mode = 3,
+    e_pref_saved_types = types, e_pref_destroy_saved = true}))
+  expect(first "obj_gamecontroller" and first "obj_Player", types)
+end
+
 -- Two that set each other off come to an end.
 for _, names in ipairs{{"ping", "pong"}, {"pong", "ping"}} do
   create("ent_prefaber", 0, 0, {e_name = names[1], e_target = names[2], e_pref_target_activation = 1})
