@@ -4,14 +4,14 @@ namespace text {
 
 constinit const TextRow<75> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
-    {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si nad ni a nepustit."},
+    {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si na ni a zvednout ji."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
-    {3, "Au! Trny. Tamhle leží obvaz. Stoupnout si nad něj a nepustit."},
+    {3, "Au! Trny. Tamhle leží obvaz. Stoupnout si na něj a zvednout ho."},
     {4, "Za plotem něco žere. Potichu."},
     {5, "Žere a nevidí mě. Zezadu, vší silou..."},
     {6, "Tohle znamení si mě zapamatuje."},
     {7, "V oknech se svítí. Už jsem skoro doma."},
-    {8, "Zádveří je zamčené. Klíč visí dole v hale."},
+    {8, "Zádveří je zamčené. Klíč je v prvním sále u lampy."},
     {9, "Tohle místo znám. Je to moje vlastní hlava."},
     {10, "To srdce bije pro mě. Chce zpátky svoje střepy."},
     {11, "Čím víc jich dostane, tím víc se mě vrátí domů."},

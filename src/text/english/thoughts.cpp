@@ -4,14 +4,14 @@ namespace text {
 
 constinit const TextRow<75> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
-    {1, "Don't look at it! That plant will help. Right over it, then hold on."},
+    {1, "Don't look at it! That plant will help. I'll step onto it and pick it up."},
     {2, "It smells of summer. I can think again."},
-    {3, "Ouch! Thorns. A bandage lies there. Right over it, then hold on."},
+    {3, "Ouch! Thorns. A bandage lies there. I'll step onto it and pick it up."},
     {4, "Something eats behind the fence. Quiet now."},
     {5, "It eats and doesn't see me. From behind, with all my strength..."},
     {6, "This sign will remember me."},
     {7, "The windows are lit. I'm almost home."},
-    {8, "The porch is locked. Its key hangs downstairs, in the hall."},
+    {8, "The porch is locked. Its key is in the first hall, by the lamp."},
     {9, "I know this place. It's my own head."},
     {10, "That heart beats for me. It wants its pieces back."},
     {11, "The more of them it gets, the more of me comes home."},

@@ -4,14 +4,14 @@ namespace text {
 
 constinit const TextRow<75> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
-    {1, "Ne regarde pas ! La plante aidera. Juste au-dessus, puis tenir bon."},
+    {1, "Ne regarde pas ! La plante aidera. Marcher dessus, puis la ramasser."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
-    {3, "Ouille ! Des épines. Un bandage, là. Juste au-dessus, puis tenir bon."},
+    {3, "Ouille ! Des épines. Un bandage, là. Marcher dessus, puis le ramasser."},
     {4, "Quelque chose mange derrière la clôture. Silence."},
     {5, "Ça mange et ne me voit pas. Par-derrière, de toutes mes forces..."},
     {6, "Ce signe se souviendra de moi."},
     {7, "Les fenêtres sont éclairées. J'y suis presque."},
-    {8, "Le porche est fermé. Sa clé est accrochée en bas, dans l'entrée."},
+    {8, "Le porche est fermé. Sa clé est dans la première salle, près de la lampe."},
     {9, "Je connais cet endroit. C'est ma propre tête."},
     {10, "Ce coeur bat pour moi. Il veut retrouver ses morceaux."},
     {11, "Plus il en reçoit, plus il revient de moi à la maison."},

@@ -4,14 +4,14 @@ namespace text {
 
 constinit const TextRow<75> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
-    {1, "Sieh nicht hin! Die Pflanze hilft. Genau darüber, dann festhalten."},
+    {1, "Sieh nicht hin! Die Pflanze hilft. Daraufstellen und aufheben."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
-    {3, "Au! Dornen. Dort liegt ein Verband. Genau darüber, dann festhalten."},
+    {3, "Au! Dornen. Dort liegt ein Verband. Daraufstellen und aufheben."},
     {4, "Hinter dem Zaun frisst etwas. Leise jetzt."},
     {5, "Es frisst und sieht mich nicht. Von hinten, mit aller Kraft..."},
     {6, "Dieses Zeichen wird sich an mich erinnern."},
     {7, "In den Fenstern brennt Licht. Ich bin fast zu Hause."},
-    {8, "Der Vorbau ist abgeschlossen. Sein Schlüssel hängt unten in der Diele."},
+    {8, "Der Vorbau ist abgeschlossen. Sein Schlüssel liegt im ersten Saal, bei der Lampe."},
     {9, "Ich kenne diesen Ort. Es ist mein eigener Kopf."},
     {10, "Dieses Herz schlägt für mich. Es will seine Splitter zurück."},
     {11, "Je mehr es davon bekommt, desto mehr von mir kommt nach Hause."},

@@ -4,14 +4,14 @@ namespace text {
 
 constinit const TextRow<75> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
-    {1, "Ne nézz oda! A növény segít. Pont fölé állok, és nem engedem el."},
+    {1, "Ne nézz oda! A növény segít. Ráállok, és felveszem."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
-    {3, "Jaj! Tüskék. Ott egy kötés. Pont fölé állok, és nem engedem el."},
+    {3, "Jaj! Tüskék. Ott egy kötés. Ráállok, és felveszem."},
     {4, "Valami eszik a kerítés mögött. Csendben."},
     {5, "Eszik, és nem lát engem. Hátulról, teljes erőből..."},
     {6, "Ez a jel emlékezni fog rám."},
     {7, "Világítanak az ablakok. Mindjárt otthon vagyok."},
-    {8, "A tornác be van zárva. A kulcsa lent lóg, az előszobában."},
+    {8, "A tornác be van zárva. A kulcsa az első teremben van, a lámpánál."},
     {9, "Ismerem ezt a helyet. Ez a saját fejem."},
     {10, "Ez a szív értem dobog. Vissza akarja kapni a szilánkjait."},
     {11, "Minél többet kap vissza, annál több jut haza belőlem."},

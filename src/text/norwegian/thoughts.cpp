@@ -4,14 +4,14 @@ namespace text {
 
 constinit const TextRow<75> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
-    {1, "Ikke se på det! Planten hjelper. Rett over den, og hold fast."},
+    {1, "Ikke se på det! Planten hjelper. Still deg på den og ta den opp."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
-    {3, "Au! Torner. Der ligger en bandasje. Rett over den, og hold fast."},
+    {3, "Au! Torner. Der ligger en bandasje. Still deg på den og ta den opp."},
     {4, "Noe spiser bak gjerdet. Stille nå."},
     {5, "Det spiser og ser meg ikke. Bakfra, av all kraft..."},
     {6, "Dette tegnet vil huske meg."},
     {7, "Det lyser i vinduene. Jeg er nesten hjemme."},
-    {8, "Vindfanget er låst. Nøkkelen henger nede i gangen."},
+    {8, "Vindfanget er låst. Nøkkelen er i den første salen, ved lampen."},
     {9, "Jeg kjenner dette stedet. Det er mitt eget hode."},
     {10, "Det hjertet slår for meg. Det vil ha bitene sine tilbake."},
     {11, "Jo flere det får, desto mer av meg kommer hjem."},

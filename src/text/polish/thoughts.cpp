@@ -4,14 +4,14 @@ namespace text {
 
 constinit const TextRow<75> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
-    {1, "Nie patrz! Roślina pomoże. Stanąć tuż nad nią i nie puszczać."},
+    {1, "Nie patrz! Roślina pomoże. Stanąć na niej i podnieść."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
-    {3, "Au! Ciernie. Tam leży bandaż. Stanąć tuż nad nim i nie puszczać."},
+    {3, "Au! Ciernie. Tam leży bandaż. Stanąć na nim i podnieść."},
     {4, "Coś je za płotem. Cicho."},
     {5, "Je i mnie nie widzi. Od tyłu, z całej siły..."},
     {6, "Ten znak mnie zapamięta."},
     {7, "W oknach się świeci. Już prawie jestem w domu."},
-    {8, "Ganek jest zamknięty. Klucz wisi na dole, w holu."},
+    {8, "Ganek jest zamknięty. Klucz jest w pierwszej sali, przy lampie."},
     {9, "Znam to miejsce. To moja własna głowa."},
     {10, "To serce bije dla mnie. Chce odzyskać swoje odłamki."},
     {11, "Im więcej dostanie, tym więcej mnie wróci do domu."},

@@ -4,14 +4,14 @@ namespace text {
 
 constinit const TextRow<75> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
-    {1, "¡No lo mires! La planta ayudará. Justo encima, y no soltarla."},
+    {1, "¡No lo mires! La planta ayudará. Me pongo encima y la recojo."},
     {2, "Huele a verano. Puedo pensar otra vez."},
-    {3, "¡Ay! Espinas. Allí hay una venda. Justo encima, y no soltarla."},
+    {3, "¡Ay! Espinas. Allí hay una venda. Me pongo encima y la recojo."},
     {4, "Algo come detrás de la valla. Silencio."},
     {5, "Está comiendo y no me ve. Por detrás, con todas mis fuerzas..."},
     {6, "Esta señal se acordará de mí."},
     {7, "Hay luz en las ventanas. Ya casi estoy en casa."},
-    {8, "El porche está cerrado. La llave cuelga abajo, en el vestíbulo."},
+    {8, "El porche está cerrado. La llave está en la primera sala, junto a la lámpara."},
     {9, "Conozco este lugar. Es mi propia cabeza."},
     {10, "Ese corazón late por mí. Quiere recuperar sus fragmentos."},
     {11, "Cuantos más reciba, más de mí volverá a casa."},
