@@ -4,6 +4,7 @@
 #include "character_editor/character_edit_pages.h"
 #include "character_editor/character_list_page.h"
 #include "core/achievements.h"
+#include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "ui/menu/menu_host_object.h"
 
@@ -66,7 +67,9 @@ LegacyMenuStateCustomCharacterMain::LegacyMenuStateCustomCharacterMain(MenuHostO
 void LegacyMenuStateCustomCharacterMain::save() {
   const bool saved = config_player_save_custom();
   sound_play(saved ? Sound("snd_menu_export") : Sound("snd_menu_error"));
-  if (saved) grant_achievement("ACHIEVEMENT_CHARACTER");
+  if (!saved) return;
+  debug::log("ACHIEVEMENT_CHARACTER");
+  grant_achievement("ACHIEVEMENT_CHARACTER");
 }
 
 void LegacyMenuStateCustomCharacterMain::reset() {

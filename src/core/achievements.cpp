@@ -8,7 +8,6 @@
 void grant_achievement(Achievement achievement) {
   if (global::game_disable_achievements || service::achievement(achievement.name())) return;
   service::set_achievement(achievement.name());
-  debug::log(achievement.name());
 }
 
 void steam_clear_achievement_all() {

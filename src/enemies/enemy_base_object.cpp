@@ -119,6 +119,7 @@ void EnemyBaseObject::touch_world(Instance&) {
 }
 
 void EnemyBaseObject::touch_gift(Instance& gift) {
+  if (is<MonsterPhantomObject>()) return;
   legacy_exit_solid(*this, {.body = &gift});
   stand();
 }

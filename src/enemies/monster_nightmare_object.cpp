@@ -1,7 +1,6 @@
 #include "enemies/monster_nightmare_object.h"
 
 void MonsterNightmareObject::act_from_afar(int frame) {
-  monsterAtack = false;
   if (frame != 5) return;
   monster_audio_play("snd_monster_nightmare_slime");
   throw_slime();

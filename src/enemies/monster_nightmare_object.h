@@ -11,5 +11,6 @@ class MonsterNightmareObject : public NightmareHunter {
   MonsterNightmareObject() : NightmareHunter(monster_kinds::nightmare) {}
 
  private:
+  void begin_from_afar() override { monsterAtack = false; }
   void act_from_afar(int frame) override;
 };

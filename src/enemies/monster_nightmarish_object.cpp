@@ -80,5 +80,6 @@ void MonsterNightmarishObject::touch_weapon(Instance& other) {
   monster_hit(weapon);
   if (!killed_by_player || !wrenchTerm) return;
   if (!global::achiev_stat_Cheated) grant_achievement("ACHIEVEMENT_NIGHTWRENCH");
+  debug::log("ACHIEVEMENT_NIGHTWRENCH");
   debug::log("Achievement got: Did you call a pipe fitter?");
 }

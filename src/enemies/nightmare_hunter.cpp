@@ -38,7 +38,7 @@ void NightmareHunter::attack_from_afar() {
     if (slimeTimer < rest || collision::gap(*this, *player) <= too_near || !can_attack(reach)) return;
     slimeStarted = true;
     image_indexx = 0;
-    return;
+    return begin_from_afar();
   }
   slimeAtack = true;
   show(spr[cells_from_afar()][player->x > x]);

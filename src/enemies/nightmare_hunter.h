@@ -21,6 +21,7 @@ class NightmareHunter : public EnemyObject {
 
  private:
   virtual std::size_t cells_from_afar() const { return 6; }  // their row of the pictures
+  virtual void begin_from_afar() {}
   virtual void act_from_afar(int frame) = 0;  // that was just entered
   virtual void end_from_afar() { monsterAtack = false; }
   void attack_from_afar();

@@ -63,6 +63,13 @@ create("obj_fireball", spawn.x, spawn.y)
 frames(2)
 expect(count "obj_item" == 3 and named "b".e_target == "x" and global.stats_items_goal == items + 3, "given back")
 
+-- Not even a gift stops a phantom.
+player = enter()
+create("obj_event_gift", player.x - 60, player.y)
+create("obj_monster_phantom", player.x - 110, player.y)
+frames(120)
+near(global.player_sanity, 77, 1, "it has reached the player")
+
 -- A party.
 player = enter()
 create("obj_event_gift", player.x + 30, player.y)
