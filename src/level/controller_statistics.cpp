@@ -107,6 +107,7 @@ void ControllerObject::watch_for_achievements() {
 
 void ControllerObject::room_end() {
   give_back_volumes();
+  if (!personal_leave) recovery.finish();
   if (rune_protection) cheat_godmode = rune_protection = false;
   sorcery_progress = rune_vision = rune_quad = false;
   inventory_key_steel = inventory_key_brass = inventory_key_copper = false;

@@ -78,13 +78,12 @@ bool load_memories() {
   personal_points = heart ? heart->heart_health : 0;
   personal_return = personal_god = true;
   for (ControllerObject& level : all<ControllerObject>()) level.personal_leave = true;
-  // A map that is gone since then leads to the main menu, which is a way out as well.
-  if (game_nload(personal_hell_file) || room::leaving()) return true;
+  if (game_nload(personal_hell_file)) return true;
 
   personal_points = 0;
   personal_return = personal_god = false;
   for (ControllerObject& level : all<ControllerObject>()) level.personal_leave = false;
-  return false;
+  return room::leaving();  // a map that is gone since then leads to the main menu, which is a way out as well
 }
 
 }  // namespace

@@ -10,6 +10,7 @@
 #include "level/room_changes.h"
 #include "level/spawn_score.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "player/player_object.h"
 #include "runtime/files.h"
 #include "runtime/room.h"
@@ -21,13 +22,13 @@ namespace {
 
 void keep_way_back() {
   ++personal_times;
+  player_sanity = 1;
   if (PlayerObject* player = first<PlayerObject>())
     if (player->e_sprite == "!Invisible" && !player->e_term_sprite.empty()) player->reappear();
   observers_act_to(GameEvent::save_any);
   observers_act_to(GameEvent::save_personal_hell);
   // The death screen must never offer this file.
   const std::string last_save = game_last_save_file;
-  player_sanity = 1;
   const bool written = game_nsave(personal_hell_file);
   player_sanity = 0;
   game_last_save_file = last_save;
@@ -40,13 +41,14 @@ void keep_way_back() {
 }  // namespace
 
 void Death::run(bool player_alive) {
-  if (player_alive) deathIsPlayed = false;
+  if (player_alive && deathIsPlayed) revive();  // whoever has healed the meters, be it a map's entity
   bleed_over_the_screen();
   if (!player_alive) die();
   die_by_the_lantern();
 }
 
 void Death::take_back() {
+  personal_begin = false;
   hell_preparation = 0;
   timerToDeath = 100;
   deathAlpha = bloodscreen_scaleA = bloodscreen_scaleB = 0;

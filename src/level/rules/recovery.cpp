@@ -1,5 +1,7 @@
 #include "level/rules/recovery.h"
 
+#include <algorithm>
+
 #include "console/globals_cheats.h"
 #include "core/globals_time.h"
 #include "level/globals_gamemode.h"
@@ -64,6 +66,13 @@ void Recovery::recover_from_hell(bool player_alive) {
     personal_points = 0;
     personal_return = false;
   }
+}
+
+// Menus and other games mustn't take the player for one who is on the way back from the hell.
+void Recovery::finish() {
+  player_sanity = std::min(100.0, player_sanity + personal_points);
+  personal_points = 0;
+  personal_return = personal_god = false;
 }
 
 void Recovery::end_invulnerability() {

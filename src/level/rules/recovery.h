@@ -13,6 +13,7 @@ class Recovery {
 
   void run(bool player_alive);
   void end_invulnerability();
+  void finish();  // at once: the level is left
 
  private:
   void recover(bool player_alive);

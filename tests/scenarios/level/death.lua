@@ -32,6 +32,17 @@ global.cheat_godmode, global.player_toxins = false, 0
 frames(1)
 expect(service("STAT_DEATH_TOXIC") == 1, "a death after that counts")
 
+-- So does a map that fills the meters again: the next death takes its whole time.
+global.player_toxins = 100
+go("rm_entitytest")
+frames(5)
+global.player_health = 0
+frames(60)
+global.player_health = 100
+frames(1)
+local level = first "obj_controller"
+expect(level.timerToDeath == 100 and level.bloodscreen_scaleA == 0, "the death is taken back")
+
 -- The lantern's catch leaves the meters alone.
 global.player_toxins = 100
 go("rm_entitytest")
@@ -39,4 +50,4 @@ frames(5)
 global.lantern_death = true
 frames(41)
 expect(room() == "rm_menu_deathScreen" and global.player_health == 100, "the lantern takes the player away")
-expect(service("STAT_DEATH_LANT") == 1 and service("STAT_DEATH") == 4, "and counts alone")
+expect(service("STAT_DEATH_LANT") == 1 and service("STAT_DEATH") == 5, "and counts alone")

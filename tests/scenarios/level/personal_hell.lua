@@ -72,6 +72,12 @@ expect(not log():find("LEVEL_ABANDONED", 1, true), "the level went on all the ti
 frames(180)
 expect(global.personal_god == false, "it hurts again")
 
+-- Whoever leaves before that is on the way back no more: the next game is like any other.
+global.personal_return, global.personal_god, global.personal_points = true, true, 70
+go "rm_menu_main"
+frames(2)
+expect(not global.personal_return and not global.personal_god, "the way back ends with the level")
+
 -- Without memories there is no way back.
 local function ask_the_heart()
   go_to_the_heart()
