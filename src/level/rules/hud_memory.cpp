@@ -4,7 +4,6 @@
 #include "core/globals_time.h"
 #include "core/preferences.h"
 #include "level/globals_gamemode.h"
-#include "level/globals_level.h"
 #include "runtime/sprites.h"
 
 using namespace global;
@@ -16,6 +15,6 @@ void HudMemory::run() {
                         &glare.key_steel, &glare.key_brass, &glare.key_copper})
     if (*frame >= 0 && (*frame += 0.2 * delta_speed) >= frames) *frame = -1;
   if (secretMessage && (secretMessageTimer += delta_speed) > 100) secretMessage = false;
-  hud_term_monsterhp = (gamemode_arcade && config_healthbars && !sequence_enabled) || cheat_forcehealthbars;
+  hud_term_monsterhp = (gamemode_arcade && config_healthbars) || cheat_forcehealthbars;
   if (config_noise != 0 && (noise += 0.5) > 3) noise = 0;
 }

@@ -26,14 +26,12 @@ local award, name = shown()["40"], shown()["Fireball collected"]
 expect(award and award.col == green, "what was found is paid in green")
 expect(name and name.col == cyan and name.ystart - award.ystart == 8, "above its name")
 
--- Monsters' health shows in the arcade, but nobody's in a scene.
-global.config_healthbars = true
-for scene, shown in pairs{[false] = true, [true] = false} do
-  global.sequence_enabled = scene
+-- Monsters' health shows in the arcade to whoever wants to see it.
+for _, wanted in ipairs{true, false} do
+  global.config_healthbars = wanted
   frames(2)
-  expect(first("obj_controller").hud_term_monsterhp == shown, "health bars, in a scene: " .. tostring(scene))
+  expect(first("obj_controller").hud_term_monsterhp == wanted, "health bars: " .. tostring(wanted))
 end
-global.sequence_enabled = false
 
 frames(100)
 global.gamemode_arcade, global.arcade_score = false, 0
