@@ -222,6 +222,8 @@ void PlayerObject::walk_to_destination() {
 void PlayerObject::player_movement_sequence() {
   if (way_left() > spd) {
     if (!player_custom_speed || global::lantern_death) player_speed_set();
+    // Its flights have a speed of their own, whatever factor a map has put on the player's.
+    if (player_custom_teleport && !global::lantern_death) spd = flight_speed * global::delta_speed;
     step_to_destination();
   } else {
     // A flight goes on through all its waypoints.

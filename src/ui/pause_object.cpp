@@ -74,7 +74,7 @@ void PauseObject::enable_pause() {
   page().enter_state();
   if (!global::sequence_enabled)
     for (PlayerObject& player : all<PlayerObject>()) player.stand();
-  for (CombatSystemObject& weapons : all<CombatSystemObject>()) weapons.abort_attack();
+  for (CombatSystemObject& weapons : all<CombatSystemObject>()) weapons.abort_charges();
   const bool gift_plays = sound::playing("music_gift");
   sound::pause_all();
   if (gift_plays) sound::resume("music_gift");

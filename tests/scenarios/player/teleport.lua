@@ -50,6 +50,23 @@ near(player.x, cursor.x, 0.1, "and jumps in the 120th")
 key.release("t")
 frames(1)
 
+-- Whoever lets go while the game is paused doesn't jump afterwards.
+enter()
+global.mod_teleport_current = 2
+pad.connect(0, "Some Other Pad")
+frames(1)
+pad.hold(0, "shoulder_l")
+frames(60)
+pad.press(0, "start")
+frames(2)
+pad.release(0, "shoulder_l")
+frames(2)
+pad.press(0, "start")
+frames(90)
+expect(player.x == 300, "a pause ends the charge")
+pad.disconnect(0)
+frames(1)
+
 -- Into the void: there is nothing left to revive. On chicken the hall takes the player back.
 local function set_down_outside()
   player.x, player.y = -100, -100
