@@ -73,5 +73,8 @@ void EnemyObject::award(Kill kill) {
 }
 
 void EnemyObject::touch_spawn(Instance&) {
-  if (!is<MonsterPhantomObject>()) monster_telefrag();
+  if (is<MonsterPhantomObject>())
+    destroy();  // it leaves no remains
+  else
+    monster_telefrag();
 }

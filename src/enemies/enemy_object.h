@@ -38,7 +38,7 @@ class EnemyObject : public EnemyBaseObject {
   // What a frame consists of.
   void hunt();  // looks out for the player, and walks
   void monster_move(double speed, const ObjectType* obstacle);  // without an obstacle: through everything
-  void monster_attack();
+  virtual void monster_attack();
   void show(Sprite cell);  // at the frame of its animation
 
   bool walked_ = false;  // in the frame before

@@ -25,8 +25,12 @@ void NightmareHunter::draw() {
     slimeAtack = slimeStarted = false;
     slimeTimer = 0;
   }
-  if (!slimeAtack) EnemyObject::draw();
-  if (!wpt) attack_from_afar();
+  EnemyObject::draw();
+}
+
+void NightmareHunter::monster_attack() {
+  if (!slimeAtack) EnemyObject::monster_attack();
+  attack_from_afar();
 }
 
 // Chosen in one frame, it is seen from the next on.

@@ -16,6 +16,8 @@ class NightmareHunter : public EnemyObject {
  protected:
   using EnemyObject::EnemyObject;
 
+  void monster_attack() override;
+
   void throw_slime(double aside = 0);  // degrees
   double aim(double speed) const;      // for something that flies so many pixels per unit
 

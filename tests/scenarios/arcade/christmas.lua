@@ -63,6 +63,14 @@ create("obj_fireball", spawn.x, spawn.y)
 frames(2)
 expect(count "obj_item" == 3 and named "b".e_target == "x" and global.stats_items_goal == items + 3, "given back")
 
+-- Monsters that it touches are torn apart; of a phantom nothing is left.
+player = enter()
+create("obj_monster_wandering", player.x - 100, player.y - 60)
+create("obj_monster_phantom", player.x - 200, player.y - 60)
+for _, x in ipairs{100, 200} do create("obj_monster_spawn_claudia", player.x - x, player.y - 60) end
+frames(1)
+expect(count "obj_enemy" == 0 and count "obj_corpse" == 1, "one of them leaves remains")
+
 -- Not even a gift stops a phantom.
 player = enter()
 create("obj_event_gift", player.x - 60, player.y)
