@@ -1,5 +1,6 @@
 #include "save/game_nload_room.h"
 
+#include <algorithm>
 #include <string>
 #include <utility>
 
@@ -63,19 +64,16 @@ void restore_player(PlayerObject& player, const Record& stats) {
 
 ListRef colors(const Record& stats, const std::string& key) {
   const auto colors = std::make_shared<List>();
-  const int count = member(stats, key + "_num").whole();
-  for (int i = 0; i < count; ++i) {
-    const Value* color = stats.find(key + std::to_string(i));
-    if (!color) break;
-    colors->push_back(*color);
-  }
+  const int count = std::min(member(stats, key + "_num").whole(), static_cast<int>(stats.size()));
+  for (int i = 0; i < count; ++i)
+    if (const Value& color = stats.get(key + std::to_string(i)); color.defined()) colors->push_back(color);
   return colors;
 }
 
 void restore_scenario(const ListRef& list, const Record& stats, const std::string& key) {
   for (int i = 0; i < scenario_entries; ++i)
-    if (const Value* saved = stats.find(key + std::to_string(i)))
-      ScriptedSequenceObject::entry(list, static_cast<std::size_t>(i)) = *saved;
+    ScriptedSequenceObject::entry(list, static_cast<std::size_t>(i)) =
+        struct_get_protected(stats, key + std::to_string(i), 0);
 }
 
 void restore_those_that_exist_once(const Record& stats) {
