@@ -52,6 +52,9 @@ bool belongs_to_a_monster(const Instance& monster) {
   return phantom && phantom->owner_id;
 }
 
+// It was there, so the room's flags have let it be. They aren't saved, and by its own it is for the arcade only.
+void stay_in_any_mode(Instance& thing) { static_cast<ArcadeVoidObject&>(thing).f_gamemode_story = true; }
+
 void take_shape(Instance& thing) {
   CorpseObject& corpse = static_cast<CorpseObject&>(thing);
   if (!corpse.sprite_index()) {
@@ -74,7 +77,8 @@ void clear_room() {
 
 const std::vector<SnapshotKind>& instance_kinds() {
   static const std::vector<SnapshotKind> kinds = {
-      {"void", &ArcadeVoidObject::type(), keys({"image_xscale", "image_yscale", "e_name", "e_tag"})},
+      {"void", &ArcadeVoidObject::type(), keys({"image_xscale", "image_yscale", "e_name", "e_tag"}), false, {},
+       stay_in_any_mode},
       {"sigil", &SigilObject::type(), keys({"e_name", "e_tag"})},
       {"gift", &EventGiftObject::type(),
        keys({"e_name", "e_tag", "gift_open", "gift_count"},

@@ -22,6 +22,7 @@ create("obj_key_brass", x - 100, y, {e_target = "counter"})
 create("obj_key", x - 100, y + 32, {key_color = 255})
 create("obj_item", x - 100, y + 64, {e_inspector = "a find"})
 create("obj_soul", x + 100, y + 64, {soulSaved = true})
+create("obj_arcadeVoid", x - 400, y, {f_gamemode_story = true})
 create("obj_fireball", x + 100, y - 64)
 local monster = create("obj_monster_wandering", x + 200, y,
   {e_name = "monster", drop = "obj_key_steel", e_target = "counter"})
