@@ -52,6 +52,11 @@ void SaveMenuObject::created() {
   gui_save = false;
 }
 
+// The room may end behind the menu, which would then lie before the next screen.
+void SaveMenuObject::clean_up() {
+  if (!is_second(*this)) close();
+}
+
 void SaveMenuObject::open() {
   for (CombatSystemObject& weapons : all<CombatSystemObject>()) weapons.abort_charges();
   for (PlayerObject& player : all<PlayerObject>()) player.stand();
@@ -100,13 +105,14 @@ void SaveMenuObject::switch_menu_option(int direction) {
 void SaveMenuObject::execute_menu_option() {
   if (!gui_save) return;
   if (gui_save_slot == back) return handle_back_action();
+  // The game may be saving by itself just now: the player has to press again.
+  if (!request_save(gui_save_slot)) return sound_play("snd_menu_error");
   close();
   // The file knows of the protection; its circle appears once the game goes on.
   for (PlayerObject& player : all<PlayerObject>()) {
     player.player_sigil_buff = 2;
     player.player_sigil_buff_visible = false;
   }
-  request_save(gui_save_slot);
 }
 
 void SaveMenuObject::handle_back_action() {

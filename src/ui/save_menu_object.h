@@ -17,6 +17,7 @@ class SaveMenuObject : public Instance {
   void handle_back_action();
 
   void created() override;
+  void clean_up() override;
   void step() override;
   void draw_gui() override;
 

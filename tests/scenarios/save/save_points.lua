@@ -59,6 +59,16 @@ entity.e_ignorehealth = true
 activate(entity)
 expect(global.game_save_block and global.game_freeze, "unless the map insists")
 global.player_toxins = 100
+
+-- A slot that is chosen meanwhile has to wait.
+entity.e_autosave = false
+activate(entity)
+global.gui_save_slot = 6
+press "enter"
+expect(global.gui_save and global.game_save_slot == -1 and playing "snd_menu_error", "one save after another")
+saved()
+press "enter"
+expect(not global.gui_save and global.game_save_slot == 6, "now it is the slot's turn")
 saved()
 
 -- Zones wait until the player may use them, and then save once.
@@ -89,3 +99,9 @@ frames(2)
 expect(global.game_save_block and global.game_freeze, "it is touched at once")
 saved()
 expect(json(read "save/nocthera_auto.nsave")[2].rm_entitytest_instances.item_num == 1, "the far item is saved")
+
+-- The level may end behind the menu.
+activate(create("ent_save", player.x, player.y + 100, {e_autosave = false}))
+expect(global.gui_save, "the menu is open")
+go "rm_menu_main"
+expect(not global.gui_save, "it doesn't lie before the main menu")
