@@ -1,6 +1,7 @@
 #include "level/new_game.h"
 
 #include "core/preferences.h"
+#include "level/personal_hell.h"
 #include "player/custom_character.h"
 
 // What maps have set, as it was before. Undefined: there was none.
@@ -34,7 +35,13 @@ void new_game_start() {
   restore(false);
   for (const std::string& name : globals::names())
     if (belongs_to_one_game(name)) globals::reset(name);
+  end_recovery_from_hell();
   config_player_give_back();
+}
+
+void forget_other_maps() {
+  restore(false);
+  give_back_what_is_the_players();
 }
 
 void set_global_for_this_game(const std::string& name, const Value& value) {

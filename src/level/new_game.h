@@ -11,5 +11,8 @@ void new_game_start();
 // What a map sets lasts until the next game begins, through a whole chain of maps.
 void set_global_for_this_game(const std::string& name, const Value& value);
 
+// A saved game begins with nothing that the maps of another have set.
+void forget_other_maps();
+
 // The preferences and the character that a map has set don't follow the player into the main menu.
 void give_back_what_is_the_players();

@@ -80,8 +80,7 @@ bool load_memories() {
   for (ControllerObject& level : all<ControllerObject>()) level.personal_leave = true;
   if (game_nload(personal_hell_file)) return true;
 
-  personal_points = 0;
-  personal_return = personal_god = false;
+  end_recovery_from_hell();
   for (ControllerObject& level : all<ControllerObject>()) level.personal_leave = false;
   return room::leaving();  // a map that is gone since then leads to the main menu, which is a way out as well
 }
@@ -98,6 +97,11 @@ ROOM_CREATION(rm_level_personalHell) {
 }
 
 bool in_personal_hell() { return room::current() == Room("rm_level_personalHell"); }
+
+void end_recovery_from_hell() {
+  personal_points = 0;
+  personal_return = personal_god = false;
+}
 
 void game_personal_return() {
   if (files::exists(personal_hell_file)) {

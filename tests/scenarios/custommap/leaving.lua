@@ -37,3 +37,16 @@ for name, value in pairs{no_auto_heal_health = false, ignore_gamepad = false, he
   expect(global[name] == value, name .. " is as ever: " .. tostring(global[name]))
 end
 expect(global.my_rule == nil and global.difficulty == 1, "a campaign like any other")
+
+-- The same for who goes back to a saved game right from a map.
+frames(10)
+console "save"
+wait_until(function() return exists "save/nocthera_progress10.nsave" and not global.game_save_block end, 200)
+console "custommap"
+wait_until(function() return room() == "rm_custommap" end, 60)
+frames(10)
+expect(global.call_in_frame_depth == 3 and global.customplayer_horn == 2, "the map has its rules again")
+console "load"
+wait_until(function() return room() == "rm_level_intro" end, 60)
+frames(3)
+expect(global.call_in_frame_depth == 100 and global.customplayer_horn == 1, "the campaign has its own")

@@ -44,13 +44,14 @@ expect(not exists "personal.hell", "the way is taken once")
 expect(log():find "LOAD_PERSONAL_HELL" and global.stats_time_personal == 0, "the time there counts")
 
 -- Without memories an older file would lead into another game.
-global.personal_return = false
+global.personal_return, global.personal_points = true, 50
 write("save/nocthera_progress2.nsave",
   (in_hell:gsub('"personal_hell_memories":".-[^\\]"', '"personal_hell_memories":""')))
 write("personal.hell", "of another game")
 load_after_death "save/nocthera_progress2.nsave"
 expect(room() == "rm_level_personalHell" and not exists "personal.hell", "there is no way out of this one")
 expect(table.concat(global.game_events_log, " "):find "personal_hell_memory_lost", "and the game knows")
+expect(not global.personal_return and global.personal_points == 0, "the mind that healed was that of another game")
 
 -- The same while it is saved: two lines are no way out.
 make_level()
