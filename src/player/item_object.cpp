@@ -56,7 +56,7 @@ void ItemObject::animate() {
 
 void ItemObject::draw() {
   if (flicker) draw::sprite(flicker->sprite, image_indexx, x, y, {.tint = flicker->tint});
-  if (global::config_voxel && !always_flat) return vox_draw3d();
+  if (vox_enabled()) return vox_draw3d();
   draw::self(*this);
   if (pulse) draw::sprite(sprite_index, 1, x, y, {.alpha = visionAlpha});
 }

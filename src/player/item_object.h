@@ -80,7 +80,6 @@ class ItemObject : public PickableObject {
   std::optional<Pulse> pulse;
 
   double frames_per_unit = 0;  // of its own animation
-  bool always_flat = false;    // it has no slices
 
  private:
   void animate();

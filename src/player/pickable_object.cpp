@@ -74,7 +74,7 @@ void PickableObject::slide() {
 }
 
 void PickableObject::draw() {
-  if (global::config_voxel)
+  if (vox_enabled())
     vox_draw3d();
   else
     draw::self(*this);
@@ -95,6 +95,8 @@ void PickableObject::vox_setup(Sprite slices) {
   vox_sprite_ = slices;
   vox_images_ = sprites::frames(slices);
 }
+
+bool PickableObject::vox_enabled() const { return global::config_voxel && !always_flat; }
 
 void PickableObject::vox_draw(double at_x, double at_y, Color tint, double alpha) const {
   for (int slice = 0; slice < vox_images_; ++slice)

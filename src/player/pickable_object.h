@@ -43,12 +43,16 @@ class PickableObject : public Instance {
   // How far above its place the middle of its picture lies: what sparkles and turns does so there.
   double rise() const { return sprites::origin_y(sprite_index) - sprites::height(sprite_index) / 2; }
 
-  // Drawn as a turning stack of slices if the player prefers it.
+  // Drawn as a turning stack of slices if the player prefers it, and so is its shadow.
   void vox_setup(Sprite slices);
+  bool vox_enabled() const;
   void vox_draw3d() const { vox_draw(x, y, image_blend, image_alpha); }
   void vox_draw_silhouette(double at_x, double at_y, double alpha) const { vox_draw(at_x, at_y, color::black, alpha); }
 
   COLLISION("obj_world", touch_world);
+
+ protected:
+  bool always_flat = false;  // it has no slices
 
  private:
   void meet_player();

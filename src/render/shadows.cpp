@@ -115,7 +115,7 @@ class Casters {
     add_characters<AbelDanceObject>();
     add_characters<MonsterLanternObject>();
     for (const PickableObject& item : all<PickableObject>()) {
-      if (global::config_voxel)
+      if (item.vox_enabled())
         casters_.push_back({.self = &item, .form = Form::slices, .shades_itself = true});
       else
         add_thing(item, item.shadow_bottom, lift(0, 4), true);
