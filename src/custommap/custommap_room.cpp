@@ -86,8 +86,8 @@ bool custommap_build() {
     debug::log(end_of_step);
     return false;
   }
-  // On the way back from the personal hell and into a saved game, the save knows the settings.
-  if (!personal_return && !game_loading_progress) set_globals_using_array_of_structs(map->get("properties"));
+  // On the way back from the personal hell and into a saved game, the save knows nearly all settings.
+  set_globals_using_array_of_structs(map->get("properties"), personal_return || game_loading_progress);
   create_layers_using_array_of_structs(*map);
   if (!exists<PlayerObject>()) create_player_in_the_middle();
   if (!exists<CheckboxObject>()) mark_whole_room_as_world();

@@ -28,14 +28,20 @@ bool fits(const std::string& name, const std::string& type) {
   return held.is_numeric() && (type == "bool" || type == "float" || type == "int");
 }
 
+// Saves hold neither how a map dresses the player and sets their preferences, nor what only the map knows.
+bool is_lost_on_the_way_back(const std::string& name) {
+  return !globals::has(name) || (globals::traits(name).of_player && !is_set_by_map(name));
+}
+
 }  // namespace
 
-void set_globals_using_array_of_structs(const Value& properties) {
+void set_globals_using_array_of_structs(const Value& properties, bool for_saved_game) {
   if (!properties.as_list()) return;
   for (const Value& entry : *properties.as_list()) {
     const Record* property = entry.as_record();
     if (!property) continue;
     const std::string &name = property->get("name").as_text(), &type = property->get("type").as_text();
+    if (for_saved_game && !is_lost_on_the_way_back(name)) continue;
     const Value value = value_of_property(*property);
     if (name == "level_next")
       set_next_level(name, type, value);

@@ -50,6 +50,11 @@ void set_global_for_this_game(const std::string& name, const Value& value) {
   config_let_map_change([&] { globals::set(name, value); });
 }
 
+// Preferences return with each room.
+bool is_set_by_map(const std::string& name) {
+  return !name.starts_with("config_") && global::globals_before_maps.as_record()->has(name);
+}
+
 void give_back_what_is_the_players() {
   restore(true);
   config_player_give_back();

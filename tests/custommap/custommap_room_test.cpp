@@ -39,11 +39,12 @@ class CustommapRoomTest : public testing::Test {
 TEST_F(CustommapRoomTest, the_way_back_from_hell_keeps_settings) {
   global::personal_return = true;
   global::observer_storage = 4;
+  globals::set("fresh", 2);
   ASSERT_TRUE(custommap_load("maps/a.tmj"));
   enter();
   EXPECT_EQ(count<KeyObject>(), 1);
   EXPECT_EQ(global::level_lightmap, 0x202020);
-  EXPECT_FALSE(globals::has("fresh"));
+  EXPECT_EQ(globals::get("fresh"), Value(2));
   EXPECT_EQ(global::observer_storage & 4, 4);
 }
 

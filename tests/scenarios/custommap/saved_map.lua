@@ -4,7 +4,7 @@ start{
   args = {"-map", "maps/saved.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
   files = {
     ["maps/saved.tmj"] = tiled.map{
-      width = 60, height = 40, properties = {level_next = "rm_level_cave"},
+      width = 60, height = 40, properties = {level_next = "rm_level_cave", customplayer_mane = 7, config_hud = 2, my_rule = 5},
       layers = {tiled.things{
         {"obj_Player", 200, 200}, {"obj_key", 240, 200, properties = {e_name = "key"}},
         {"obj_changelevel", 400, 200, width = 32, height = 32},
@@ -22,9 +22,9 @@ destroy(named "key")
 global.game_freeze, global.game_save_slot, global.game_save_block = true, 0, true
 wait_until(function() return not global.game_save_block end, 100)
 
--- From the main menu, where nobody remembers the map.
-for visit = 1, 2 do
-  go "rm_menu_main"
+-- From the main menu, where nobody remembers the map; the last time after a new start.
+for visit = 1, 3 do
+  if visit == 3 then require("main_menu").open{keep = true} else go "rm_menu_main" end
   frames(10)
   global.gamemode_custommap, global.level_next, global.custommap_name = false, "rm_menu_main", ""
   for _, name in ipairs{"enter", "down", "enter", "enter"} do
@@ -36,5 +36,7 @@ for visit = 1, 2 do
   expect(#all "obj_arcadeVoid" == 2 and #all "obj_changelevel" == 0, "no further holes after load " .. visit)
   expect(not named "key" and named("counter").e_term_counter == 1, "what happened has happened")
   expect(global.level_next == "rm_level_cave" and global.gamemode_custommap, "the map leads on")
+  expect(global.customplayer_mane == 7 and global.config_hud == 2, "and dresses the player as before")
+  expect(global.my_rule == 5, "with all that it has made up")
 end
 
