@@ -161,7 +161,9 @@ void end_first_run() {
   write(file);
 }
 
+// Who always starts past the language screen stays at the first run, and keeps what they have chosen since.
 void game_first_run() {
+  if (IniFile::load(preferences_file).has("Graphics Settings", "Glare")) return;
   config_bloom = 0;
   config_shadows = 3;
   config_camera_linear_move = true;

@@ -28,6 +28,10 @@ expect(room() == "rm_disclaimer", "a later start shows the warning")
 start{args = {"-nologo"}}
 wait_until(function() return room() ~= "rm_loading" end, 600)
 expect(room() == "rm_menu_main", "the command line overrules the first run")
+global.config_shadows = 1
+console "config save"
+require("main_menu").open{keep = true}
+expect(global.config_shadows == 1, "and the next first run leaves the player's choice alone")
 
 -- The new core's test room overrules all but the command line. There the view is lower.
 start{files = {[preferences] = "[Misc]\nNew Core Test=\"1\"\n"}}
