@@ -48,6 +48,7 @@
 #include "runtime/sound.h"
 #include "runtime/window.h"
 #include "save/game_nload_room.h"
+#include "ui/menu/options_pages.h"
 
 namespace {
 
@@ -338,6 +339,7 @@ void GamecontrollerObject::room_end() {
   capture_.end_of_room();
   const EventBanner banner(*this, "Room End");
   debug::log("Room " + room::name() + " ended.");
+  keep_open_options();
   custommap_clear();
   config_load();
   game_controller->room_end();
@@ -347,6 +349,7 @@ void GamecontrollerObject::room_end() {
 
 void GamecontrollerObject::game_end() {
   const EventBanner banner(*this, "Game End");
+  keep_open_options();
   game_controller->programme_end();
   log_to_entities_file("GAME ENDED");
   service::end();

@@ -24,7 +24,18 @@ void add_options_pages(MenuHostObject& host) {
   host.state[MenuPage::options_touch_preferences] = std::make_unique<LegacyMenuStateOptionsTouchPreferences>(host);
 }
 
-void PreferencesPage::exit_state() { config_save(); }
+static bool options_are_open = false;
+
+void PreferencesPage::enter_state() { options_are_open = true; }
+
+void PreferencesPage::exit_state() {
+  config_save();
+  options_are_open = false;
+}
+
+void keep_open_options() {
+  if (options_are_open) config_save();
+}
 
 // The root.
 

@@ -10,8 +10,12 @@ void add_options_pages(MenuHostObject& host);
 class PreferencesPage : public LegacyMenuState {
  public:
   using LegacyMenuState::LegacyMenuState;
+  void enter_state() override;
   void exit_state() override;
 };
+
+// A room or a program that ends leaves the open page, too. To be called before the preferences are read anew.
+void keep_open_options();
 
 // The root of the options. A gear below the rows opens the editor of the touch controls.
 class LegacyMenuStateOptions : public PreferencesPage {

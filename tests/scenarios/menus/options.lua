@@ -68,3 +68,9 @@ step("config_voice", "right", 0.6)
 expect(playing "snd_menu_voice", "a sample of a voice")
 press("down", "enter")
 expect(kept "Voice Volume" == 0.6 and kept "Sound Volume" == 0, "the volumes are kept")
+
+-- Whoever closes the window leaves the open page, too.
+press("down", "right")
+expect(kept "Language" == 0, "the page is still open")
+stop()
+expect(kept "Language" == 1, "the language is kept")
