@@ -78,6 +78,9 @@ void exit_editor() {
     pause->page().handle_back_action();
 }
 
+// What wasn't saved is forgotten, in menus too.
+void show_saved_color() { TouchButton::user_color_of_all_buttons = load_touch_layout().color; }
+
 bool save_or_say_so(std::string_view text) {
   const bool saved = save_touch_layout(text);
   if (!saved) show_message_smart("ERROR! Can't write the file \"" + std::string(touch_layout_path) + "\".");
@@ -91,6 +94,7 @@ LegacyTouchStateEditingLevel::LegacyTouchStateEditingLevel(LegacyTouchController
       joystick_movement_(TouchButton::Anchor::none, TouchJoystick::default_place.x, TouchJoystick::default_place.y,
                          marker_size_factor, "spr_touch_button_base_circle") {
   touch_layout_backup::restore();
+  show_saved_color();
   buttons_.reserve(level_buttons.size());
   for (const LevelButton& plan : level_buttons) make_movable(buttons_.emplace_back(plan.make()));
   make_movable(joystick_movement_);
@@ -138,9 +142,13 @@ void LegacyTouchStateEditingLevel::enter_state() {
   show(load_touch_layout());
   last_mobile_advanced_buttons_ = config_mobile_advanced_buttons;
   last_mobile_joystick_lock_ = config_mobile_joystic_locked;
-  last_user_color_of_all_buttons_ = TouchButton::user_color_of_all_buttons;
   all_buttons_color_picker_.close();
   dragged_ = last_holded_button_ = nullptr;
+}
+
+void LegacyTouchStateEditingLevel::exit_state() {
+  LegacyTouchState::exit_state();
+  show_saved_color();
 }
 
 // A finger is offered to the wheel first, then to the controls: a button that was dragged over them can't hide the way
@@ -243,7 +251,7 @@ void LegacyTouchStateEditingLevel::exit_and_discard_changes() {
   config_mobile_advanced_buttons = last_mobile_advanced_buttons_;
   config_mobile_joystic_locked = last_mobile_joystick_lock_;
   config_save();
-  TouchButton::user_color_of_all_buttons = last_user_color_of_all_buttons_;
+  show_saved_color();
 }
 
 void LegacyTouchStateEditingLevel::toggle_advanced_buttons() {

@@ -15,6 +15,7 @@ class LegacyTouchStateEditingLevel : public LegacyTouchState {
   explicit LegacyTouchStateEditingLevel(LegacyTouchController& controller);
 
   void enter_state() override;
+  void exit_state() override;
   void draw_state(double x, double y) override;
 
  protected:
@@ -55,5 +56,4 @@ class LegacyTouchStateEditingLevel : public LegacyTouchState {
 
   // As they were when the player came.
   bool last_mobile_advanced_buttons_ = false, last_mobile_joystick_lock_ = false;
-  Color last_user_color_of_all_buttons_ = 0;
 };

@@ -144,6 +144,12 @@ TEST_F(TouchLayoutEditor, colours_all_controls_under_the_finger) {
   EXPECT_EQ(TouchButton::user_color_of_all_buttons, color::red);
   tap(discard);
   EXPECT_EQ(TouchButton::user_color_of_all_buttons, chosen);
+
+  open();
+  tap(reset);
+  first<MenuObject>()->page().handle_back_action();
+  next_frame();
+  EXPECT_EQ(TouchButton::user_color_of_all_buttons, chosen) << "the way back by a key drops it as well";
 }
 
 TEST_F(TouchLayoutEditor, passes_layouts_on) {
@@ -155,7 +161,7 @@ TEST_F(TouchLayoutEditor, passes_layouts_on) {
   EXPECT_EQ(saved(), "");
   for (int i = 0; i < 5; ++i) next_frame();
 
-  const std::string pasted = R"({"buttons":{"run_button":{"x":7,"y":7}}})";
+  const std::string pasted = R"({"buttons":{"run_button":{"x":7,"y":7}},"all_buttons_color":65280})";
   attempt_clipboard_set_text(pasted);
   tap(paste);
   EXPECT_EQ(saved(), pasted);
@@ -174,6 +180,7 @@ TEST_F(TouchLayoutEditor, passes_layouts_on) {
   program::finish();
   begin();
   EXPECT_FALSE(files::exists(touch_layout_path)) << "an undecided paste is undone";
+  EXPECT_EQ(TouchButton::user_color_of_all_buttons, color::red);
 }
 
 }  // namespace
