@@ -62,7 +62,8 @@ void draw_skewed(const Caster& caster, const RoomLayer& layer, const Light* ligh
   const bool surface = caster.picture != nullptr;
   const double width = surface ? caster.picture->width() : sprites::width(caster.sprite);
   const double height = surface ? caster.picture->height() : sprites::height(caster.sprite);
-  const double left = x - (surface ? width / 2 : sprites::origin_x(caster.sprite)), right = left + width - 1;
+  const double left = x - (surface ? width / 2 : sprites::origin_x(caster.sprite));
+  const double right = left + width - (surface && !light ? 0 : 1);  // the player's keeps all its columns
   const double foot = y + height - (surface ? height / 2 : sprites::origin_y(caster.sprite)) - 1 - caster.lift;
   double lean = 8, rise = 16, alpha = 1;
   if (light) {
@@ -212,8 +213,8 @@ const std::vector<LightKind>& light_kinds() {
       {"obj_key_steel", always},
       {"obj_key_brass", always},
       {"obj_key_copper", always},
-      {"obj_dev_lamps", always},
-      {"obj_dev_lamps", always},
+      {"obj_dev_lamps", lamp},
+      {"obj_dev_lamps", lamp},
       {"obj_light_flare_small", always},
       {"obj_light_flare_big", always},
       {"obj_illusionary_candle", intact, bulb},

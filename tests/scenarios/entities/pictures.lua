@@ -55,13 +55,18 @@ local function shadow()
   for right = -20, 20, 4 do for down = -20, 20, 4 do sum = sum + brightness(friend.x + right, friend.y + down) end end
   return sum
 end
-local by_the_lamp = shadow()
-global.level_lantern = true
-local while_it_is_out = shadow()
-expect(while_it_is_out > by_the_lamp, "no shadow without light")
+local lamp_x, lamp_y = lamp.x, lamp.y
 destroy(lamp)
-expect(shadow() == while_it_is_out, "none at all")
-global.level_lantern = false
+for kind, fields in pairs{ent_light = {e_activated = true}, obj_light_big = {}} do
+  lamp = create(kind, lamp_x, lamp_y, fields)
+  local by_the_lamp = shadow()
+  global.level_lantern = true
+  local while_it_is_out = shadow()
+  expect(while_it_is_out > by_the_lamp, kind .. ": no shadow without light")
+  destroy(lamp)
+  expect(shadow() == while_it_is_out, kind .. ": none at all")
+  global.level_lantern = false
+end
 destroy(friend)
 
 -- A panel in three languages.
