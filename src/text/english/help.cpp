@@ -16,9 +16,9 @@ constinit const HelpTexts help_en = {
         {9, "Controls"},
     }),
     .help_text = texts({
-        {0, "First you have to find a weapon or a spell."},
+        {0, "Find a weapon or spell."},
         {1, "Hold "},
-        {2, " to charge your attack."},
+        {2, " key to charge up the attack."},
         {3, "Release the key to attack."},
         {4, "Find modifiers and upgrade your spells."},
         {5, "Switch the modifiers of the selected weapon by pressing "},

@@ -153,7 +153,7 @@ constinit const MenuTexts menu_en = {
         {12, "You can interrupt the flight of a teleport."},
         {13, "Being a maniac is easy, but every mistake is punished hard."},
         {14, "When you panic, you run faster than usual."},
-        {15, "Press <Alt> to destroy some of your projectiles by hand."},
+        {15, "Some player projectiles can be manually destroyed with <Alt> key"},
         {16, "Hold the attack button to charge your weapon for more damage."},
         {17, "The Shaft spell helps when many monsters surround you."},
         {18, "Sometimes it pays off to push forward."},
