@@ -9,7 +9,7 @@ bool ScreenButtonObject::pointed_at() const { return box().contains(mouse::x(), 
 
 bool ScreenButtonObject::is_active() const {
   const MenuObject* menu = first<MenuObject>();
-  return !menu || !menu->shows(MenuPage::options_touch_preferences);
+  return !menu || !(menu->game_started || menu->shows(MenuPage::options_touch_preferences));
 }
 
 void ScreenButtonObject::input() {

@@ -3,7 +3,7 @@
 #include "runtime/instances.h"
 
 // A button among the menus that the mouse or a finger presses. It stands at its place in the view and hides while the
-// player rearranges the touch controls.
+// player rearranges the touch controls, and once a new game has been chosen.
 class ScreenButtonObject : public Instance {
  public:
   void input() override;

@@ -4,7 +4,7 @@
 
 bool SearchButtonObject::is_active() const {
   const MenuObject* menu = first<MenuObject>();
-  return !menu || !menu->page().write_mode;
+  return ScreenButtonObject::is_active() && !(menu && menu->page().write_mode);
 }
 
 void SearchButtonObject::step() {

@@ -9,7 +9,9 @@ void WorkshopButtonObject::step() {
   image_index = pointed_at();
 }
 
-bool WorkshopButtonObject::is_active() const { return device_in_hand() != Device::gamepad; }
+bool WorkshopButtonObject::is_active() const {
+  return device_in_hand() != Device::gamepad && ScreenButtonObject::is_active();
+}
 
 void WorkshopButtonObject::pressed() {
   sound::play("snd_menu_beep");

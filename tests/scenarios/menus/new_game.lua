@@ -40,7 +40,10 @@ frames(3)
 press("enter", "up", "enter", "down", "down", "left")
 expect(global.gamemode_randomrun, "random run is on")
 press("up", "up", "enter")
-wait_until(function() return room() == "rm_level_intro" end, 40)
+local workshop = first "obj_workshop_button"
+mouse.move(workshop.x + 4, workshop.y + 4)
+mouse.press "left"
+wait_until(function() return room() == "rm_level_intro" end, 40)  -- whatever is clicked meanwhile
 expect(global.difficulty == 2 and global.gamemode_randomrun and global.gamemode_arcade and logged "default_run_started",
        "a random run")
 go "rm_menu_main"
