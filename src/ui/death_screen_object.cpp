@@ -248,7 +248,8 @@ void DeathScreenObject::draw_last_thoughts() {
   for (const Thought& thought : thoughts) {
     if (thoughts_timer_ <= thought.from || thoughts_timer_ >= thought.until) continue;
     draw::set_alpha(chance::real(1));
-    write(128, 112, message(thought.message), color::red);
+    const std::string text = with_line_breaks(message(thought.message));
+    write(std::min(128.0, 319 - draw::text_width(text)), 112, text, color::red);  // long lines end inside the screen
     draw::set_alpha(1);
   }
 }

@@ -10,11 +10,14 @@
 #include "runtime/pointer.h"
 #include "runtime/window.h"
 #include "text/messages.h"
+#include "ui/death_screen_object.h"
 #include "ui/screen_button_object.h"
 
 namespace {
 
 bool is_wanted() {
+  const DeathScreenObject* death = first<DeathScreenObject>();
+  if (death && death->deathAnimationIsPlaying) return false;
   for (const Screen screen : {Screen::language, Screen::main_menu, Screen::workshop, Screen::death, Screen::pause,
                               Screen::save_menu, Screen::help})
     if (is_up(screen)) return true;
@@ -23,7 +26,9 @@ bool is_wanted() {
 
 // The others have buttons in their middle, or go on with a click.
 bool is_for_keys(Screen screen) {
-  return screen == Screen::main_menu || screen == Screen::pause || screen == Screen::save_menu || screen == Screen::help;
+  for (const Screen one : {Screen::main_menu, Screen::death, Screen::pause, Screen::save_menu, Screen::help})
+    if (screen == one) return true;
+  return false;
 }
 
 bool points_at_a_button() {
@@ -36,12 +41,13 @@ bool points_at_a_button() {
 }  // namespace
 
 void MousePointer::draw() {
-  if (device_in_hand() != Device::keyboard_and_mouse || !is_for_keys(screen_in_front()))
+  const bool shown = device_in_hand() == Device::keyboard_and_mouse && is_wanted();
+  if (!shown || !is_for_keys(screen_in_front()))
     note_alpha_ = 0;
   else if (mouse::pressed(mouse::left))
     note_ = {mouse::gui_x(), mouse::gui_y()}, note_alpha_ = 1;
   if (note_alpha_ > 0) draw_note();
-  if (device_in_hand() != Device::keyboard_and_mouse || !is_wanted()) return;
+  if (!shown) return;
   // A shade of itself where a click does nothing.
   const bool answers = !is_for_keys(screen_in_front()) || points_at_a_button();
   draw::sprite("spr_mouseCursor", 0, mouse::gui_x(), mouse::gui_y(), {.alpha = answers ? 1.0 : 0.3});
