@@ -349,7 +349,6 @@ void GamecontrollerObject::room_end() {
 
 void GamecontrollerObject::game_end() {
   const EventBanner banner(*this, "Game End");
-  keep_open_options();
   game_controller->programme_end();
   log_to_entities_file("GAME ENDED");
   service::end();

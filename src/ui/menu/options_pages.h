@@ -14,7 +14,8 @@ class PreferencesPage : public LegacyMenuState {
   void exit_state() override;
 };
 
-// A room or a program that ends leaves the open page, too. To be called before the preferences are read anew.
+// A room that ends, if only with the program, leaves the open page, too. To be called before the preferences are read
+// anew.
 void keep_open_options();
 
 // The root of the options. A gear below the rows opens the editor of the touch controls.
