@@ -45,6 +45,12 @@ local entity = create("ent_save", player.x, player.y + 100, {e_autosave = false}
 frames(2)
 activate(entity)
 expect(global.gui_save and not global.game_freeze, "the menu of a map")
+local scheme, row = global.config_controls, global.gui_save_slot
+global.config_controls, global.inventory_sorcery = 0, 1
+key.press "s"
+frames()
+expect(global.gui_save_slot == (row + 1) % 10 and global.inventory_sorcery == 1, "a key of the menu costs no spell")
+global.config_controls, global.inventory_sorcery = scheme, 0
 global.gui_save_slot = 9
 key.press "enter"
 frames()
