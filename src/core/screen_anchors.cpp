@@ -48,11 +48,11 @@ void window_draw_borders(Color color) {
   if (difference < 0) {
     const double thickness = -difference * width / 2;
     bar(0, -thickness, width, thickness);
-    bar(0, height + 1, width, thickness);
+    bar(0, height, width, thickness);
   } else if (difference > 0) {
     const double thickness = difference * height / 2;
     bar(-thickness, 0, thickness, height);
-    bar(width + 1, 0, thickness, height);
+    bar(width, 0, thickness, height);
   }
 }
 
