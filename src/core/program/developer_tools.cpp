@@ -7,6 +7,7 @@
 #include "core/preferences.h"
 #include "core/program/level_capture.h"
 #include "level/room_changes.h"
+#include "runtime/files.h"
 #include "runtime/keyboard.h"
 #include "runtime/room.h"
 #include "runtime/service.h"
@@ -16,9 +17,14 @@
 
 namespace {
 
+std::string next_screenshot() {
+  return "screenshots/nocthera_scr_" + std::to_string(global::config_screenshot) + ".png";
+}
+
 // Where the picture of the screen lies; "" when it can't be written.
 std::string save_screen() {
-  const std::string path = "screenshots/nocthera_scr_" + std::to_string(global::config_screenshot) + ".png";
+  while (files::exists(next_screenshot())) ++global::config_screenshot;  // preferences may be younger than pictures
+  const std::string path = next_screenshot();
   if (!window::save(path)) {
     show_message_smart("ERROR! The picture can't be written: " + path);
     return "";

@@ -52,6 +52,9 @@ expect(exists "rm_menu_main_noent.png", "the next picture is one of the menu")
 -- The screen, and where it can't be kept.
 with_control "f12"
 expect(exists "screenshots/nocthera_scr_0.png" and global.config_screenshot == 1, "a picture of the screen")
+global.config_screenshot = 0
+with_control "f12"
+expect(exists "screenshots/nocthera_scr_1.png" and global.config_screenshot == 2, "none is written over an older one")
 require("main_menu").open{files = {screenshots = "no folder"}}
 global.config_language = 10
 with_control "f12"
