@@ -131,8 +131,10 @@ void PauseObject::draw_gui() {
   }
   ScreenLayers().draw_over_pause();
   const draw::Keep keep;
-  if (!global::sequence_enabled) draw::set_blend(draw::Blend::multiply);
-  draw::sprite("spr_menu_pause", 0, -80, -16);
+  // The picture dims the level. It covers a film, and is dark enough then for what stands on it.
+  const bool covers = global::sequence_enabled;
+  if (!covers) draw::set_blend(draw::Blend::multiply);
+  draw::sprite("spr_menu_pause", 0, -80, -16, {.tint = covers ? color::dark_gray : color::white});
   draw::set_blend(draw::Blend::normal);
   draw::set_color(color::gray);
   draw_small_print(0);
