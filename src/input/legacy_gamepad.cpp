@@ -287,7 +287,7 @@ void LegacyGamepad::on_face2_pressed() {
     map_was_open = true;
     level.map.toggle();
   }
-  if (!map_was_open && !exists<DevGameconsoleObject>()) toggle_flashlight();
+  if (!map_was_open && !exists<DevGameconsoleObject>() && !exists<HelpmenuObject>()) toggle_flashlight();
   tell_page<MenuObject>(&LegacyMenuState::handle_back_action);
   tell_page<WorkshopObject>(&LegacyMenuState::handle_back_action);
   for (PauseObject& pause : all<PauseObject>())

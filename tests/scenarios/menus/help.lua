@@ -33,6 +33,10 @@ for _, button in ipairs{"select", "down", "face1"} do
 end
 help = first "obj_helpmenu"
 expect(help and help.help_current == 1 and help.help_selected, "a pad opens a page")
+local flashlight = global.flashlight
+pad.press(0, "face2")
+frames(2)
+expect(not help.help_selected and global.flashlight == flashlight, "its way back isn't the flashlight's switch here")
 pad.press(0, "select")
 frames(2)
 expect(not first "obj_helpmenu", "and closes the help")
