@@ -61,16 +61,16 @@ void make_particles(Workshop& workshop) {
         c.polygon({{7.5, 3.0 + f}, {12.0 - f, 7.5}, {7.5, 12.0 - f}, {3.0 + f, 7.5}}, pale);
   });
 
+  // An explosion lays hundreds of these on one another, and their light adds up. So one alone is a faint ember or a
+  // thin mist; a few are fire, and only the middle burns white.
   workshop.draw("spr_par_explo_center", 1, 64, 64, [](Canvas& c, int) {
     cloud(c, "centre", 30, [](double heat) { return fire[heat > 0.6 ? 4 : heat > 0.4 ? 3 : heat > 0.2 ? 2 : 1]; });
   });
   workshop.draw("spr_par_explo_part", 1, 28, 28, [](Canvas& c, int) {
-    cloud(c, "part", 13, [](double heat) { return fire[heat > 0.55 ? 4 : heat > 0.3 ? 3 : 2]; });
+    cloud(c, "part", 13, [](double heat) { return rgb(heat > 0.55 ? 0x6b451d : heat > 0.3 ? 0x662f0a : 0x581a05); });
   });
   workshop.draw("spr_par_explo_smoke", 1, 32, 32, [](Canvas& c, int) {
-    cloud(c, "smoke", 15, [](double heat) {
-      return with_alpha(heat > 0.4 ? rgb(0x5a545c) : rgb(0x3a363e), std::min(1.0, heat * 2.2));
-    });
+    cloud(c, "smoke", 15, [](double heat) { return with_alpha(rgb(0xe0e0e0), std::min(0.16, heat * 0.35)); });
   });
 
   workshop.draw("spr_confetti", 11, 64, 64, 32, 48, [](Canvas& c, int frame) {
