@@ -6,6 +6,7 @@
 #include "core/globals_time.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/personal_hell.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
@@ -71,8 +72,7 @@ void Recovery::recover_from_hell(bool player_alive) {
 // Menus and other games mustn't take the player for one who is on the way back from the hell.
 void Recovery::finish() {
   player_sanity = std::min(100.0, player_sanity + personal_points);
-  personal_points = 0;
-  personal_return = personal_god = false;
+  end_recovery_from_hell();
 }
 
 void Recovery::end_invulnerability() {
