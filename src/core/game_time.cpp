@@ -1,0 +1,41 @@
+#include "core/game_time.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/globals_time.h"
+
+double frame_units() {
+  constexpr double shortest = 0.01, longest = 3;
+  // Maps and scripts may have written anything.
+  return std::isnan(global::delta_speed) ? shortest : std::clamp<double>(global::delta_speed, shortest, longest);
+}
+
+bool run_out(double& left) {
+  if (left <= 0) return false;
+  left = std::max(0.0, left - frame_units());
+  return left == 0;
+}
+
+int beats(double& since, double every) {
+  since += frame_units();
+  if (every <= 0 || since < every) return 0;
+  const double due = std::floor(since / every);
+  since -= due * every;
+  return static_cast<int>(due);
+}
+
+bool approach(double& value, double goal, double speed) {
+  const double step = speed * frame_units();
+  value = value < goal ? std::min(goal, value + step) : std::max(goal, value - step);
+  return value == goal;
+}
+
+double eased_share(double share) {
+  constexpr double sixtieth = 0.5;
+  return 1 - std::pow(1 - std::clamp(share, 0.0, 1.0), frame_units() / sixtieth);
+}
+
+void ease(double& value, double goal, double share) { value += (goal - value) * eased_share(share); }
+
+double walking_speed(double step) { return step / frame_units(); }
