@@ -5,6 +5,8 @@
 
 #include "rooms/furniture_bodies.h"
 #include "rooms/locks.h"
+#include "rooms/map_writer.h"
+#include "rooms/object_tiles.h"
 #include "rooms/plan.h"
 #include "rooms/ways.h"
 
@@ -108,4 +110,30 @@ TEST_F(PlanTest, TheMapKnowsWhatLiesBehindWhichDoor) {
   ASSERT_TRUE(drawn.map);
   EXPECT_EQ(drawn.map->page, 2);
   EXPECT_EQ(drawn.map->place.width, drawn.map->place.height) << "a square level stays one on the paper";
+}
+
+// Rooms that are edited by hand name things by their number.
+TEST_F(PlanTest, ATypeKeepsItsTileForEver) {
+  const std::filesystem::path file = std::filesystem::path(testing::TempDir()) / "objects_test.tsj";
+  std::ofstream(file) << R"({"tiles":[{"id":7,"type":"obj_key_steel","image":"spr_of_old.png"}]})";
+  const ObjectTiles first(file, manifest_);
+  first.write(file);
+  const int box = first.tile("obj_cycler_boxA", "spr_cycler_boxA");
+  manifest_.sprite_of_type["obj_aaa_new"] = "spr_key";
+  const ObjectTiles second(file, manifest_);
+  EXPECT_EQ(second.tile("obj_key_steel", "spr_key"), 7) << "with a new picture, too";
+  EXPECT_EQ(second.tile("obj_cycler_boxA", "spr_cycler_boxA"), box);
+  EXPECT_GT(second.tile("obj_aaa_new", "spr_key"), box);
+}
+
+TEST_F(PlanTest, AFaultInAPlanLeavesTheRoomAsItWas) {
+  const std::filesystem::path room = std::filesystem::path(testing::TempDir()) / "rm_good.tmj";
+  std::ofstream(room) << "good";
+  Plan faulty = plan(two_rooms);
+  faulty.things.push_back({.type = "obj_key_steel", .picture = "spr_cycler_boxA"});
+  EXPECT_THROW(write_map(room, faulty, manifest_, ObjectTiles("none.tsj", manifest_)), std::runtime_error);
+  std::string content;
+  std::ifstream(room) >> content;
+  EXPECT_EQ(content, "good");
+  EXPECT_FALSE(exists(std::filesystem::path(room.string() + ".new")));
 }

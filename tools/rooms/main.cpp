@@ -2,12 +2,31 @@
 //
 //     plan_rooms ASSETS_FOLDER PLAN.txt...
 //
-// writes ASSETS_FOLDER/rooms/NAME.tmj for every plan, and the tileset of all placeable things, objects.tsj. A level
-// that can't be won is refused, and its map stays as it was.
+// writes ASSETS_FOLDER/rooms/NAME.tmj for every plan, and the tileset of all placeable things, objects.tsj. A plan
+// with a fault and a level that can't be won are refused, and their maps stay as they were.
 #include <iostream>
 
 #include "map_writer.h"
 #include "ways.h"
+
+namespace {
+
+// False if the plan is refused.
+bool draw_room(const std::filesystem::path& plan_file, const std::filesystem::path& rooms, const Manifest& manifest,
+               const ObjectTiles& objects) {
+  try {
+    const Plan plan = read_plan(plan_file, manifest);
+    const std::vector<std::string> missed = out_of_reach(plan, manifest);
+    for (const std::string& thing : missed) std::cerr << plan.name << ": nobody gets to " << thing << '\n';
+    if (missed.empty()) write_map(rooms / (plan.name + ".tmj"), plan, manifest, objects);
+    return missed.empty();
+  } catch (const std::exception& fault) {
+    std::cerr << plan_file.stem().string() << ": " << fault.what() << '\n';
+    return false;
+  }
+}
+
+}  // namespace
 
 int main(int argument_count, char** arguments) {
   if (argument_count < 2) {
@@ -19,17 +38,9 @@ int main(int argument_count, char** arguments) {
     const Manifest manifest(assets);
     const ObjectTiles objects(rooms / "objects.tsj", manifest);
     objects.write(rooms / "objects.tsj");
-    bool all_can_be_won = true;
-    for (int i = 2; i < argument_count; ++i) {
-      const Plan plan = read_plan(arguments[i], manifest);
-      const std::vector<std::string> missed = out_of_reach(plan, manifest);
-      for (const std::string& thing : missed) std::cerr << plan.name << ": nobody gets to " << thing << '\n';
-      if (missed.empty())
-        write_map(rooms / (plan.name + ".tmj"), plan, manifest, objects);
-      else
-        all_can_be_won = false;
-    }
-    return all_can_be_won ? 0 : 1;
+    bool all_drawn = true;
+    for (int i = 2; i < argument_count; ++i) all_drawn &= draw_room(arguments[i], rooms, manifest, objects);
+    return all_drawn ? 0 : 1;
   } catch (const std::exception& fault) {
     std::cerr << "plan_rooms: " << fault.what() << '\n';
     return 1;

@@ -1,12 +1,12 @@
 #include "map_writer.h"
 
 #include <algorithm>
-#include <fstream>
 
 #include "furniture_bodies.h"
 #include "map_json.h"
 #include "prefab.h"
 #include "surfaces.h"
+#include "whole_file.h"
 
 namespace {
 
@@ -68,6 +68,7 @@ class MapWriter {
     if (plan_.map) write_pointer_zone(plan_.map->place);
     end_group();
     out_ << "],\n\"nextlayerid\":" << layer_ + 1 << ",\"nextobjectid\":" << object_ + 1 << "}\n";
+    out_.replace();
   }
 
  private:
@@ -218,7 +219,7 @@ class MapWriter {
       }
   }
 
-  std::ofstream out_;
+  WholeFile out_;
   const Plan& plan_;
   const Manifest& manifest_;
   const ObjectTiles& objects_;

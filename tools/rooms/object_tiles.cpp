@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "map_json.h"
+#include "whole_file.h"
 
 namespace {
 
@@ -21,12 +22,18 @@ bool is_door(const std::string& picture, const Picture& look) {
 
 ObjectTiles::ObjectTiles(const std::filesystem::path& file, const Manifest& manifest) : manifest_(manifest) {
   int next = 0;
-  if (std::ifstream old(file); old)
-    for (const Json& tile : Json::parse(old)["tiles"]) {
-      const std::string picture = std::filesystem::path(tile["image"].get<std::string>()).stem();
-      numbers_[{picture, tile.value("type", "")}] = tile["id"];
-      next = std::max(next, tile["id"].get<int>() + 1);
+  if (std::ifstream in(file); in) {
+    const Json old = Json::parse(in);
+    for (const Json& tile : old.at("tiles")) {
+      const std::string type = tile.at("type");
+      const auto now = manifest.sprite_of_type.find(type);  // the picture of a type may change, its number stays
+      const std::string picture = type == many_pictures || now == manifest.sprite_of_type.end()
+                                      ? std::filesystem::path(tile.at("image").get<std::string>()).stem().string()
+                                      : now->second;
+      numbers_.try_emplace({picture, type}, tile.at("id"));
+      next = std::max(next, tile.at("id").get<int>() + 1);
     }
+  }
   const auto number = [&](const std::string& picture, const std::string& type) {
     if (numbers_.try_emplace({picture, type}, next).second) ++next;
   };
@@ -52,7 +59,7 @@ void ObjectTiles::write(const std::filesystem::path& file) const {
     widest = std::max(widest, look->second.width);
     highest = std::max(highest, look->second.height);
   }
-  std::ofstream out(file);
+  WholeFile out(file);
   out << R"({"type":"tileset","version":"1.10","name":"objects","columns":0,"margin":0,"spacing":0,)"
       << R"("tilewidth":)" << widest << R"(,"tileheight":)" << highest << R"(,"tilecount":)" << tiles.size()
       << R"(,"grid":{"orientation":"orthogonal","width":1,"height":1},"tiles":[)";
@@ -66,4 +73,5 @@ void ObjectTiles::write(const std::filesystem::path& file) const {
     comma = ",\n";
   }
   out << "]}\n";
+  out.replace();
 }
