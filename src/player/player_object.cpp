@@ -12,6 +12,7 @@
 #include "enemies/nightmarish_hook_object.h"
 #include "entities/world/door_entity.h"
 #include "level/controller_object.h"
+#include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
 #include "level/personal_hell.h"
@@ -22,13 +23,18 @@
 #include "player/player_voices.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
+#include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
 #include "world/levelflow/scripted_sequence_object.h"
 #include "world/walls/doorwall_object.h"
 
+// What somebody has knitted for her goes along to the next level. Maps of players dress theirs themselves.
+GLOBAL_OF_GAME_NOT_SAVED(bool, player_keeps_scarf, false)
+
 void PlayerObject::created() {
   if (leaves_as_second(*this)) return;
+  scarf_enabled = global::player_keeps_scarf && !global::gamemode_custommap;
   xx = player_last_x = player_far_from_door_last_x = x;
   yy = player_last_y = player_far_from_door_last_y = y;
   sprite = facing_of(direction);
@@ -40,6 +46,7 @@ void PlayerObject::created() {
 }
 
 void PlayerObject::clean_up() {
+  if (room::ending()) global::player_keeps_scarf = scarf_enabled;
   player_surface.free();
   sprites::free(e_temp_sprite);
   teleport_emitter.free();

@@ -56,6 +56,7 @@ void restore_player(PlayerObject& player, const Record& stats) {
   restore(player, stats, player_members);
   player.set("e_term_sprite", struct_get_protected(stats, "player_e_term_sprite", player.e_sprite));
   player.set("player_sigil_buff", struct_get_protected(stats, "player_sigil_buff", 0));
+  player.set("scarf_enabled", struct_get_protected(stats, "player_scarf_enabled", false));
   if (!collision::point<CheckboxObject>(player.x, player.y) || collision::point<SolidwallObject>(player.x, player.y))
     legacy_exit_solid(player);
   if (!sequence_enabled) player.stand();

@@ -28,6 +28,7 @@ inline constexpr StatMember player_members[] = {
 inline constexpr StatMember late_player_members[] = {
     {"player_e_term_sprite", "e_term_sprite"},
     {"player_sigil_buff", "player_sigil_buff"},
+    {"player_scarf_enabled", "scarf_enabled"},
 };
 
 inline constexpr StatMember controller_members[] = {
