@@ -33,10 +33,12 @@ class Flame {
   }
 
   void be_hit(Hit& hit) {
-    if (!hit.weapon.is<FireballObject>())
+    if (!hit.weapon.is<FireballObject>()) {
       torch_->be_hit(hit);
-    else if (torch_->is_destroyed)
+      if (torch_->is_destroyed) destroyed = true;
+    } else if (torch_->is_destroyed) {
       light();
+    }
   }
 
  private:

@@ -11,15 +11,29 @@ function saved_games.save(slot)
   return read(saved_games.file(slot))
 end
 
--- From the pause menu, whose list begins with the autosave. The first frames of the level have passed then.
+-- From the pause menu, whose list begins with the autosave if there is one. The first frames of the level have passed then.
 function saved_games.load(slot)
   press("escape", "down", "enter")
-  for _ = 1, slot do
+  for _ = exists "save/nocthera_auto.nsave" and 1 or 2, slot do
     key.press "down"
     frames()
   end
   key.press "enter"
   wait_until(function() return global.game_loading_progress end, 5)
+  frames(3)
+end
+
+-- Into the personal hell, straight to its heart, and back. Whatever `there` does happens in front of the heart.
+function saved_games.lose_the_mind_and_come_back(there)
+  global.player_sanity = 0
+  wait_until(function() return room() == "rm_level_personalHell" end, 300)
+  frames(5)
+  local player, heart = first "obj_Player", first "obj_personal_heart"
+  player.x, player.y, player.xx, player.yy = heart.x - 60, heart.y + 50, heart.x - 60, heart.y + 50
+  frames(3)
+  if there then there() end
+  key.press "enter"
+  wait_until(function() return room() ~= "rm_level_personalHell" end, 400)
   frames(3)
 end
 
