@@ -3,6 +3,8 @@
 #include <string>
 #include <string_view>
 
+class Instance;
+
 // Saved games, as everybody knows them; save/ writes and reads them.
 
 // Where they lie.
@@ -24,3 +26,7 @@ void open_save_menu();  // where there is a level
 // Loads a saved game and enters its room, where game_nload_room() does the rest. False when there is no such file or it
 // is no save: then nothing has changed. It is false, too, for a custom map that is gone, which leads to the main menu.
 bool game_nload(std::string_view path);
+
+// Something has put the thing into the running room to stay, and wouldn't do so again after a load. What prefabs, spawners
+// and the console bring needs nobody to say it.
+void keep_in_saves(Instance& thing);

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/message_box.h"
+#include "core/saved_games.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/map_property.h"
 #include "custommap/map_tiles.h"
@@ -112,10 +113,11 @@ void create_object(const Record& object, const Layer& layer, double offset_x, do
                              text_of(own_y) + "\nIt does not exist in the game !");
     Record error;
     error["original_name"] = name;
-    create_on_layer(IllusionaryErrorObject::type(), x, y, layer, error);
+    keep_in_saves(create_on_layer(IllusionaryErrorObject::type(), x, y, layer, error));
     return;
   }
   Instance& instance = create_on_layer(*type, x, y, layer);
+  keep_in_saves(instance);
   const Scale born{instance.image_xscale, instance.image_yscale};
   if (how.assets_folder) instance.set("e_assets_folder", *how.assets_folder);
   set_properties(instance, object, how.make_unique);
@@ -126,6 +128,8 @@ void create_object(const Record& object, const Layer& layer, double offset_x, do
 
 void create_layer(const Record& source, double depth, const LayersOfMap& map) {
   const Placement& how = map.how;
+  const std::string& type = source.get("type").as_text();
+  if (type == "objectgroup" && !how.things) return;
   for (const Value& entry : list_in(source, "properties")) {
     const Record* property = entry.as_record();
     if (property && property->get("name").as_text() == "depth" && property->get("value").is(Value::Kind::number))
@@ -138,7 +142,6 @@ void create_layer(const Record& source, double depth, const LayersOfMap& map) {
   layer.y = source.get("y").number() + offset_y;
   layer.visible = is_visible(source);
 
-  const std::string& type = source.get("type").as_text();
   if (type == "imagelayer" && how.image_layers) {
     layer.background = load_image(source.get("image").as_text(), how);
     global::custommap_backgrounds->emplace_back(layer.number);

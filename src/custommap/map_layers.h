@@ -7,7 +7,7 @@
 
 // How the layers of a map or a prefab come into the room.
 struct Placement {
-  bool image_layers = true, tile_layers = true;
+  bool image_layers = true, tile_layers = true, things = true;
   double x = 0, y = 0;                       // where its things stand; pictures and tiles keep their places
   bool make_unique = false;                  // texts get the last unique id in its place
   std::optional<std::string> assets_folder;  // where pictures lie, and where its things will look for theirs

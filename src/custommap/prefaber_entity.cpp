@@ -8,8 +8,8 @@
 #include "core/text_values.h"
 #include "custommap/globals_custommap.h"
 #include "custommap/map_globals.h"
-#include "custommap/map_layers.h"
 #include "custommap/prefab.h"
+#include "custommap/prefab_layers.h"
 #include "custommap/tiled_dump.h"
 #include "entities/assets/entities_raw_asset_controller.h"
 #include "entities/core/programming.h"
@@ -103,8 +103,10 @@ void PrefaberEntity::place(const Record& prefab) {
   }
   global::prefabers_last_load_prefaber = this;
   global::prefabers_last_arguments = arguments_in(e_pref_arguments);
-  create_layers_using_array_of_structs(
-      prefab, {.image_layers = e_pref_create_image_layers,
+  const bool from_file = e_pref_mode != load_storage;
+  create_layers_of_prefab(
+      prefab, {from_file ? e_pref_file : "", e_assets_folder, from_file ? "" : e_pref_internal_storage},
+      {.image_layers = e_pref_create_image_layers,
                .tile_layers = e_pref_create_tile_layers,
                .x = e_pref_intances_load_offset_x + (e_pref_relative_coordinates ? x() : 0),
                .y = e_pref_intances_load_offset_y + (e_pref_relative_coordinates ? y() : 0),

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/cursor_name.h"
+#include "core/saves_keep.h"
 #include "runtime/instances.h"
 
 // The beating heart of the personal hell. It heals with every memory that it catches, and what it has gathered becomes
@@ -9,6 +10,7 @@ class PersonalHeartObject : public Instance {
   OBJECT(PersonalHeartObject, "obj_personal_heart", Instance)
   CURSOR_NAME(32)
   VARIABLE(double, heart_health, 0)
+  SAVES_KEEP("heart_health")
 
   PersonalHeartObject() { image_speed = 0.125; }
   void created() override;

@@ -7,6 +7,7 @@
 #include "core/level_music.h"
 #include "core/line_breaks.h"
 #include "core/preferences.h"
+#include "core/saved_games.h"
 #include "core/screen_anchors.h"
 #include "core/service_statistics.h"
 #include "enemies/mass_object.h"
@@ -65,8 +66,8 @@ void place_masses() {
   const int wanted = personal_times <= 1 ? 0 : std::min(personal_times, 20);
   for (int i = 0; i < wanted; ++i) {
     if (places.empty()) {
-      create<MassObject>(chance::whole(0, static_cast<int>(room::width())),
-                         chance::whole(0, static_cast<int>(room::height())));
+      keep_in_saves(create<MassObject>(chance::whole(0, static_cast<int>(room::width())),
+                                       chance::whole(0, static_cast<int>(room::height()))));
       continue;
     }
     Instance& place = *places.back();
@@ -119,10 +120,10 @@ class PersonalHell {
   double timer(SceneClock clock) { return director_[clock].number(); }
 
   void furnish() {
+    destroy_all<CombatSystemObject>();  // a loaded room has one again
     const int step = director_[set_up].whole();
     if (step > 1) return;
     if (step == 0) {
-      destroy_all<CombatSystemObject>();
       scatter_shards();
     } else {
       place_masses();
@@ -150,7 +151,7 @@ class PersonalHell {
     if (timer(memories) <= 0 || game_freeze) return;
     director_[since_memory] = timer(since_memory) + delta_speed;
     if (timer(since_memory) <= pause) return;
-    create<PersonalBallObject>(player.x, player.y);
+    keep_in_saves(create<PersonalBallObject>(player.x, player.y));
     director_[since_memory] = 0;
     director_[memories] = timer(memories) - 1;
   }
@@ -179,8 +180,9 @@ class PersonalHell {
     constexpr double around = 128;
     for (double left = timer(memories_at_revival); left > 0; --left)
       for (const PersonalHeartObject& heart : all<PersonalHeartObject>())
-        create<PersonalBallObject>(heart.x + offset_x(chance::real(-around, around), chance::whole(0, 360)),
-                                   heart.y + offset_y(chance::real(-around, around), chance::whole(0, 360)));
+        keep_in_saves(create<PersonalBallObject>(
+            heart.x + offset_x(chance::real(-around, around), chance::whole(0, 360)),
+            heart.y + offset_y(chance::real(-around, around), chance::whole(0, 360))));
     director_[memories] = 0;
   }
 

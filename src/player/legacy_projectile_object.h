@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/of_the_moment.h"
 #include "player/stepped_flight.h"
 #include "runtime/instances.h"
 
@@ -7,6 +8,7 @@
 // calling collide(); whoever takes the hit tests `collied` first, so that one shot hits once.
 class LegacyProjectileObject : public Instance {
   OBJECT(LegacyProjectileObject, "obj_legacy_projectile", Instance)
+  OF_THE_MOMENT
   VARIABLE(double, spd, 0)        // pixels per unit
   VARIABLE(bool, collied, false)  // it has hit
 

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "core/of_the_moment.h"
 #include "entities/targets.h"
 #include "render/explosion.h"
 #include "runtime/instances.h"
@@ -9,6 +10,7 @@
 // An explosion that maps place: it goes off at once.
 class ExplosionObject : public Instance {
   OBJECT(ExplosionObject, "obj_explosion", Instance)
+  OF_THE_MOMENT
   VARIABLE(double, explosion_power, 1)
   VARIABLE(std::string, e_target, "")  // activated by it
 

@@ -2,11 +2,13 @@
 
 #include <string>
 
+#include "core/of_the_moment.h"
 #include "runtime/instances.h"
 
 // A stroke of lightning from the sky. The level draws it over its dark.
 class ThunderObject : public Instance {
   OBJECT(ThunderObject, "obj_thunder", Instance)
+  OF_THE_MOMENT
   VARIABLE(ListRef, col, colors(0xffffff, 0xffff00, 0xff0000, 0xffffff))
   VARIABLE(double, timer, 0)
   VARIABLE(std::string, e_target, "")  // activated when it is over

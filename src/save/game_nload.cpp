@@ -16,6 +16,7 @@
 #include "runtime/files.h"
 #include "runtime/json.h"
 #include "runtime/room.h"
+#include "runtime/room_luck.h"
 #include "runtime/sound.h"
 #include "save/globals_save.h"
 #include "save/lookups.h"
@@ -98,6 +99,7 @@ bool game_nload(std::string_view path) {
     restore_personal_hell(stats);
     gamemode_custommap = custom_map;
   }
+  room::make_next_with(stats.get("room_luck").text());  // older files don't know it
   suppress_room_goto(room);
   return true;
 }

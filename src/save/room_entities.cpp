@@ -7,8 +7,8 @@
 
 namespace {
 
-// As they are written and made again.
-constexpr const char* types[] = {
+// The order in which files list them. Types that came later follow by themselves.
+constexpr const char* first_types[] = {
     "ent_activator", "ent_breakable", "ent_button", "ent_calculator", "ent_changelevel", "ent_cinematic",
     "ent_comparator", "ent_console", "ent_constant", "ent_counter", "ent_decor", "ent_destroyer", "ent_dialogue",
     "ent_dice", "ent_display", "ent_door", "ent_event", "ent_fade", "ent_fog", "ent_forceload_area",
@@ -19,13 +19,16 @@ constexpr const char* types[] = {
     "ent_tick", "ent_trigger", "ent_waypoint", "ent_window", "ent_writer",
 };
 
+bool is_later_type(std::string_view name) { return std::ranges::find(first_types, name) == std::end(first_types); }
+
 // Their scale is the size of their area.
 constexpr std::string_view areas[] = {"ent_forceload_area", "ent_prefaber", "ent_secret", "ent_trigger"};
 
 SnapshotKind describe(const std::string& name) {
   SnapshotKind kind{name, ObjectType::named(name), {}};
   if (!kind.type) return kind;
-  if (std::ranges::find(areas, name) != std::end(areas)) kind.keys = {{"image_xscale"}, {"image_yscale"}};
+  if (is_later_type(name) || std::ranges::find(areas, name) != std::end(areas))
+    kind.keys = {{"image_xscale"}, {"image_yscale"}};
   for (const DeclaredVariable* variable : kind.type->variables())
     if (variable->saved)
       kind.keys.push_back({.name = variable->name,
@@ -39,7 +42,10 @@ SnapshotKind describe(const std::string& name) {
 const std::vector<SnapshotKind>& entity_kinds() {
   static const std::vector<SnapshotKind> kinds = [] {
     std::vector<SnapshotKind> all;
-    for (const char* type : types) all.push_back(describe(type));
+    for (const char* type : first_types) all.push_back(describe(type));
+    for (const ObjectType* type : ObjectType::all())
+      if (type->is(EntityObject::type()) && type != &EntityObject::type() && is_later_type(type->name()))
+        all.push_back(describe(type->name()));
     return all;
   }();
   return kinds;

@@ -2,6 +2,7 @@
 
 #include <initializer_list>
 
+#include "custommap/prefab_layers.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/gib_object.h"
@@ -13,10 +14,12 @@
 #include "enemies/soul_object.h"
 #include "level/destroy_silently.h"
 #include "level/gamelogo_object.h"
+#include "newcore/level/save_system.h"
 #include "player/fireball_object.h"
 #include "player/item_object.h"
 #include "player/key_object.h"
 #include "player/sigil_object.h"
+#include "save/placed_things.h"
 #include "world/doors/doors_object.h"
 #include "world/levelflow/arcade_void_object.h"
 #include "world/props/event_gift_object.h"
@@ -38,6 +41,13 @@ Keys pushing() {
   Keys all = keys({"push_direction", "push_speed", "e_allowmonsters", "e_allownpc", "e_allowitems", "e_allowmisc",
                    "e_allowprojectiles"});
   for (SnapshotKey& key : all) key.only = &TriggerPushObject::type();
+  return all;
+}
+
+// Older files don't tell it.
+Keys size() {
+  Keys all = keys({"image_xscale", "image_yscale", "image_angle"});
+  for (SnapshotKey& key : all) key.may_be_missing = true;
   return all;
 }
 
@@ -83,7 +93,7 @@ const std::vector<SnapshotKind>& instance_kinds() {
       {"gift", &EventGiftObject::type(),
        keys({"e_name", "e_tag", "gift_open", "gift_count"},
             {{"gift_timer_a", "gift_timer", 0}, {"gift_timer_b", "gift_timer", 1}})},
-      {"interact", &InteractObject::type(), keys({"visible", "e_name", "e_tag"}), true},
+      {"interact", &InteractObject::type(), keys({"visible", "e_name", "e_tag"}, size()), true},
       {"trigger", &LegacyTriggerObject::type(),
        keys({"image_xscale", "image_yscale", "e_name", "e_tag", "e_allowtele", "e_allowplayer"}, pushing()), true},
       {"gib", &GibObject::type(), keys({"e_name", "e_tag", "spd", "direction", "image_alpha", "timer"})},
@@ -113,6 +123,9 @@ const std::vector<SnapshotKind>& instance_kinds() {
 Value game_nsave_room_instances() {
   Value snapshot = Value::record();
   for (const SnapshotKind& kind : instance_kinds()) write_kind(*snapshot.as_record(), kind);
+  (*snapshot.as_record())["character_data"] = characters_of_room();
+  write_placed_things(*snapshot.as_record());
+  (*snapshot.as_record())["prefab_data"] = layers_of_prefabs();
   return snapshot;
 }
 
@@ -122,5 +135,8 @@ bool game_nload_room_instances(const Value& snapshot, SaveOrigin origin) {
   clear_room();
   for (const SnapshotKind& kind : instance_kinds())
     if (!read_kind(*kinds, kind, origin)) return false;
+  if (const List* characters = kinds->get("character_data").as_list()) make_characters(*characters);
+  read_placed_things(*kinds);
+  lay_again(kinds->get("prefab_data"));
   return true;
 }

@@ -13,6 +13,7 @@
 #include "runtime/files.h"
 #include "runtime/json.h"
 #include "runtime/room.h"
+#include "runtime/room_luck.h"
 #include "save/globals_save.h"
 #include "save/room_entities.h"
 #include "save/room_instances.h"
@@ -68,6 +69,7 @@ Value stats_of_the_game() {
   Value stats = Value::record();
   Record& stat_data = *stats.as_record();
   stat_data["room"] = room::name();
+  stat_data["room_luck"] = room::luck();
   if (const PlayerObject* player = first<PlayerObject>()) {
     write_members(stat_data, *player, player_members);
     write_members(stat_data, *player, late_player_members);

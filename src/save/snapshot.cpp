@@ -1,5 +1,6 @@
 #include "save/snapshot.h"
 
+#include "core/saves_keep.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/variables.h"
@@ -24,6 +25,7 @@ Value record_of(const Instance& thing, const SnapshotKind& kind) {
   record["y"] = saved_value(thing.y());
   for (const SnapshotKey& key : kind.keys)
     if (!key.only || key.only == &thing.object_type()) record[key.name] = read_variable(thing, key);
+  for (const std::string& name : kept_in_saves(thing.object_type())) record[name] = saved_value(thing.get(name));
   return saved;
 }
 
@@ -80,6 +82,8 @@ class KindReader {
       else
         variables::write(thing, key.variable, value, key.index);
     }
+    for (const std::string& name : kept_in_saves(thing.object_type()))
+      if (const Value* kept = record.find(name); kept && kept->defined()) thing.set(name, *kept);
     if (kind_.settle) kind_.settle(thing);
   }
 

@@ -65,7 +65,8 @@ class SavedVariables : public testing::Test {
 // adds it to the list, or declares it as not saved. "lacks x? has x" wants SAVES_MAY_LACK("x").
 TEST_F(SavedVariables, AreThoseThatFilesHold) {
   const Keys wanted = keys_of_files();
-  ASSERT_EQ(wanted.size(), 1 + instance_kinds().size() + entity_kinds().size());
+  constexpr std::size_t of_tests = 2;  // types that tests have made up
+  ASSERT_EQ(wanted.size() + of_tests, 1 + instance_kinds().size() + entity_kinds().size());
   const auto different = differences(wanted, keys_of_this_build());
   std::string to_come;
   for (const SnapshotKind& kind : entity_kinds())

@@ -6,8 +6,8 @@
 #include "console/globals_console.h"
 #include "core/message_box.h"
 #include "custommap/map_globals.h"
-#include "custommap/map_layers.h"
 #include "custommap/prefab.h"
+#include "custommap/prefab_layers.h"
 #include "entities/core/unique_id.h"
 #include "runtime/files.h"
 
@@ -114,13 +114,14 @@ bool inject(ConsoleLine& line) {
   if (finds_y) place->y = next_free(global::injected_prefabs_auto_y, pixels("height", "tileheight"));
   set_globals_using_array_of_structs(prefab->get("properties"));
   if (flags->make_unique) make_unique_id();
-  create_layers_using_array_of_structs(*prefab, {.image_layers = flags->image_layers,
-                                                 .tile_layers = flags->tile_layers,
-                                                 .x = place->x,
-                                                 .y = place->y,
-                                                 .make_unique = flags->make_unique,
-                                                 .assets_folder = folder,
-                                                 .tiles_folder = folder});
+  create_layers_of_prefab(*prefab, {without_quotes(line.argument(0)), folder},
+                          {.image_layers = flags->image_layers,
+                           .tile_layers = flags->tile_layers,
+                           .x = place->x,
+                           .y = place->y,
+                           .make_unique = flags->make_unique,
+                           .assets_folder = folder,
+                           .tiles_folder = folder});
   return true;
 }
 

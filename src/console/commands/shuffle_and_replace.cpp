@@ -8,6 +8,7 @@
 #include "core/game_centre.h"
 #include "core/message_box.h"
 #include "core/replace_all.h"
+#include "core/saved_games.h"
 #include "runtime/numbers.h"
 
 namespace {
@@ -174,6 +175,7 @@ bool replace(ConsoleLine& line) {
     Instance* old = reference.instance();
     if (!old) continue;  // another's end has taken it along
     Instance& thing = create(*request->types.back(), old->x, old->y, 0);
+    keep_in_saves(thing);
     for (const std::string& name : request->kept)
       if (const auto value = variable_of(*old, name)) set_variable(thing, name, *value);
     old->destroy();

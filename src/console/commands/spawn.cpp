@@ -4,6 +4,7 @@
 #include "console/known_names.h"
 #include "core/message_box.h"
 #include "core/replace_all.h"
+#include "core/saved_games.h"
 #include "runtime/dialog.h"
 #include "runtime/instances.h"
 
@@ -87,6 +88,7 @@ bool spawn(ConsoleLine& line) {
     return false;
   }
   Instance& instance = create(*type, place->x, place->y, 0);
+  keep_in_saves(instance);
   // Things that exist once leave as a second one, and that is fine.
   const bool succeeded = instance.gone() || set_properties(instance, line);
   line.console.console_cheat_set();

@@ -48,6 +48,7 @@
 #include "runtime/sound.h"
 #include "runtime/window.h"
 #include "save/game_nload_room.h"
+#include "save/placed_things.h"
 #include "ui/menu/options_pages.h"
 
 namespace {
@@ -186,6 +187,7 @@ void GamecontrollerObject::game_start() {
 
 void GamecontrollerObject::room_start() {
   using namespace global;
+  note_placed_things();
   game_controller->room_start();
   steam_update_rich_presence();
   last_console_command.clear();

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/globals_game.h"
+#include "core/saved_games.h"
 #include "effects/legacy_particles.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/tiled_parse_object.h"
@@ -29,7 +30,9 @@ void SpawnerEntity::on_activate() {
 Instance& SpawnerEntity::make() {
   const std::string name = tiled_parse_object(e_spawn);
   const ObjectType* type = ObjectType::named(name);
-  return type ? create(*type, std::floor(x), std::floor(y), depth) : create_error(*this, name, "e_spawn");
+  Instance& made = type ? create(*type, std::floor(x), std::floor(y), depth) : create_error(*this, name, "e_spawn");
+  keep_in_saves(made);
+  return made;
 }
 
 void SpawnerEntity::turn(Instance& made) const {

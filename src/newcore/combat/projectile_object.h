@@ -4,6 +4,7 @@
 #include <optional>
 #include <string>
 
+#include "core/of_the_moment.h"
 #include "core/timer.h"
 #include "newcore/character/character_object.h"
 #include "newcore/combat/projectile_file.h"
@@ -14,6 +15,7 @@ class WallObject;
 // lights its way.
 class ProjectileObject : public Instance {
   OBJECT(ProjectileObject, "obj_projectile", Instance)
+  OF_THE_MOMENT
   VARIABLE(std::string, config_file, "")
 
   ProjectileObject() {

@@ -21,32 +21,38 @@ std::string place_in_memory() {
 }  // namespace
 
 void SaveSystem::save_level() {
-  if (const std::string place = place_in_memory(); !place.empty()) struct_set_nested(level_data_, place, store_instances());
+  if (const std::string place = place_in_memory(); !place.empty()) {
+    const Value characters = characters_of_room();
+    struct_set_nested(level_data_, place,
+                      Value::record({{"character_number", characters.as_list()->size()}, {"character_data", characters}}));
+  }
 }
 
 void SaveSystem::load_level() { load_instances(struct_get_nested(level_data_, place_in_memory())); }
 
-Value SaveSystem::store_instances() const {
+Value characters_of_room() {
   List characters;
   for (CharacterObject& character : all<CharacterObject>())
     characters.push_back(std::make_shared<Record>(character.get_data_to_save()));
   // The newest is found first, so that who was first is made last.
   std::ranges::reverse(characters);
-  const std::size_t number = characters.size();
-  return Value::record({{"character_number", number}, {"character_data", Value::list(std::move(characters))}});
+  return Value::list(std::move(characters));
+}
+
+void make_characters(const List& characters) {
+  destroy_all<CharacterObject, ProjectileObject>();
+  for (const Value& character : characters) {
+    const Record* data = character.as_record();
+    if (!data) continue;
+    Instance& instance = create_with(CharacterObject::type(), data->get("x").number(), data->get("y").number(), 0, *data);
+    static_cast<CharacterObject&>(instance).set_data_from_save(character);
+  }
 }
 
 bool SaveSystem::load_instances(const Value& room_record) {
   const Record* record = room_record.as_record();
   if (!record) return false;
-  destroy_all<CharacterObject, ProjectileObject>();
-  if (const List* characters = record->get("character_data").as_list())
-    for (const Value& character : *characters) {
-      const Record& data = *character.as_record();
-      Instance& instance =
-          create_with(CharacterObject::type(), data.get("x").number(), data.get("y").number(), 0, data);
-      static_cast<CharacterObject&>(instance).set_data_from_save(character);
-    }
+  if (const List* characters = record->get("character_data").as_list()) make_characters(*characters);
   new_core().level_controller.start_level();
   return true;
 }

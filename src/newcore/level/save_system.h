@@ -2,6 +2,10 @@
 
 #include "runtime/value.h"
 
+// Everybody in the running room, the oldest first, and the same people in their place.
+Value characters_of_room();
+void make_characters(const List& characters);
+
 // Remembers who stood where in each room that was left, until the program ends or a new unit begins. Players' maps are
 // no part of it.
 class SaveSystem {
@@ -11,7 +15,6 @@ class SaveSystem {
   void erase_level_data() { level_data_ = Value::record(); }
 
  private:
-  Value store_instances() const;
   bool load_instances(const Value& room_record);
 
   Value level_data_ = Value::record();  // by room

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/of_the_moment.h"
 #include "newcore/audio/positional_audio.h"
 #include "runtime/instance.h"
 
@@ -8,6 +9,7 @@ class WallObject;
 // A drop of blood in the air. It leaves a stain where it lands, and runs down the wall that it strikes.
 class BloodSplatterObject : public Instance {
   OBJECT(BloodSplatterObject, "obj_blood_splatter", Instance)
+  OF_THE_MOMENT
 
   BloodSplatterObject();
   void set_height(double height) { z = std::max(0.0, height); }
@@ -33,6 +35,7 @@ class BloodSplatterObject : public Instance {
 // Runs down a wall until it has dried there.
 class BloodDripObject : public Instance {
   OBJECT(BloodDripObject, "obj_blood_drip", Instance)
+  OF_THE_MOMENT
 
   void set_splatter_size(double smallest, double largest);
   void created() override;

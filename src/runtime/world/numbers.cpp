@@ -4,6 +4,9 @@
 #include <cmath>
 #include <numbers>
 #include <optional>
+#include <sstream>
+
+#include "runtime/room_luck.h"
 
 namespace {
 constexpr double degree = std::numbers::pi / 180;
@@ -61,6 +64,21 @@ double offset_x(double length, double direction) { return length * cosine(direct
 double offset_y(double length, double direction) { return -length * cosine(direction - 90); }
 
 namespace chance {
+
+std::string luck() {
+  std::ostringstream text;
+  text << std::hex << state[0] << ' ' << state[1];
+  return text.str();
+}
+
+bool resume(std::string_view luck) {
+  std::istringstream text{std::string(luck)};
+  std::uint64_t first = 0, second = 0;
+  if (!(text >> std::hex >> first >> second) || (first == 0 && second == 0)) return false;
+  state[0] = first;
+  state[1] = second;
+  return true;
+}
 
 void seed(std::uint64_t seed) {
   for (std::uint64_t& part : state) {

@@ -8,6 +8,7 @@
 #include "runtime/clock.h"
 #include "runtime/error.h"
 #include "runtime/instances.h"
+#include "runtime/room_luck.h"
 #include "runtime/sprites.h"
 #include "runtime/world/tile_layer.h"
 #include "runtime/world/events.h"
@@ -23,6 +24,8 @@ struct State {
   Record properties;
   std::vector<std::unique_ptr<Layer>> layers;
   std::uint32_t last_layer = 0;
+
+  std::string luck, next_luck;
 
   Room requested;
   bool is_requested = false;
@@ -99,7 +102,11 @@ void enter_requested() {
   state.width = size != state.sizes.end() ? size->second.first : file.width;
   state.height = size != state.sizes.end() ? size->second.second : file.height;
   world().resize_room(state.width, state.height);
+  const std::string going_on = chance::luck();
+  const bool repeats = chance::resume(std::exchange(state.next_luck, ""));
+  state.luck = chance::luck();
   build(file);
+  if (repeats) chance::resume(going_on);
 }
 
 void start_requested() { events::run(Event::room_start, "room start", &Instance::room_start); }
@@ -140,6 +147,8 @@ void go_to(Room room) {
   state.is_requested = true;
 }
 void restart() { go_to(state.current); }
+std::string luck() { return state.luck; }
+void make_next_with(std::string luck) { state.next_luck = std::move(luck); }
 bool leaving() { return state.is_requested; }
 bool ending() { return world().ending_room; }
 

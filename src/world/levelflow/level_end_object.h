@@ -2,12 +2,14 @@
 
 #include <string_view>
 
+#include "core/of_the_moment.h"
 #include "runtime/instances.h"
 
 // Between two levels: a short film, then the figures of the level just finished, until the player goes on. The level
 // itself stands still behind it.
 class LevelEndObject : public Instance {
   OBJECT(LevelEndObject, "obj_level_end", Instance)
+  OF_THE_MOMENT
   VARIABLE_NOT_SAVED(Sprite, cinematic, "cin_changelevelA")
   VARIABLE_NOT_SAVED(double, image_previous, 666)  // no frame of the film, so that the first is entered, too
   VARIABLE_NOT_SAVED(bool, level_end, false)       // the player goes on

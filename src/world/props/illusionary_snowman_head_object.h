@@ -1,11 +1,13 @@
 #pragma once
 
+#include "core/of_the_moment.h"
 #include "runtime/sound.h"
 #include "world/props/illusionary_object.h"
 
 // The head of a snowman, knocked off. It slides, bounces and breaks windows.
 class IllusionarySnowmanHeadObject : public IllusionaryObject {
   OBJECT(IllusionarySnowmanHeadObject, "obj_illusionary_snowmanHead", IllusionaryObject)
+  OF_THE_MOMENT
   VARIABLE_NOT_SAVED(double, timer, 0)  // its age in units
 
   IllusionarySnowmanHeadObject() { depth_offset = 8; }

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "runtime/value.h"
+
+// The placed things of a room that have no list of their own in its snapshot: furniture, walls, floors, lamps, machines.
+// The room makes them again. A save tells how it has changed since: "gone" lists what no longer stands where the room's
+// plan puts it, "come" what stands there instead, or was brought by prefabs, spawners and the console
+// (keep_in_saves in core/saved_games.h). What is of the moment is in neither (core/of_the_moment.h).
+
+void note_placed_things();  // of the room that was just made, before anything there acts
+
+void write_placed_things(Record& snapshot);
+void read_placed_things(const Record& snapshot);  // older files have no such lists
