@@ -4,6 +4,7 @@
 #include <fstream>
 
 #include "rooms/furniture_bodies.h"
+#include "rooms/hangings.h"
 #include "rooms/locks.h"
 #include "rooms/map_writer.h"
 #include "rooms/object_tiles.h"
@@ -97,6 +98,19 @@ TEST_F(PlanTest, LevelsThatCannotBeWonAreNoticed) {
   EXPECT_EQ(missed("flying\n" + two_rooms + lake).size(), 0);
   EXPECT_EQ(missed(two_rooms + lake + "at @\nobj_item_teleport 64 0\n").size(), 0) << "the teleport crosses water";
   EXPECT_THROW(plan("room a 1 1 4 4 earth stone\n"), std::runtime_error);
+}
+
+TEST_F(PlanTest, WhatHangsNeedsAWallBehindIt) {
+  const auto fallen = [&](const std::string& thing) {
+    return badly_hung(plan(two_rooms + "at D\ndoor spr_Door_Wood1\nat @\n" + thing + '\n'), manifest_).size();
+  };
+  EXPECT_EQ(fallen("obj_illusionary_lampWhiteF 0 -56"), 0);
+  EXPECT_EQ(fallen("obj_illusionary_lampWhiteF 0 0"), 1) << "in the middle of the room";
+  EXPECT_EQ(fallen("obj_illusionary_lampWhiteF 64 -56"), 1) << "on the door";
+  EXPECT_EQ(fallen("obj_illusionary_torchSmallF 0 -60"), 1) << "out of reach";
+  EXPECT_EQ(fallen("obj_illusionary_torchSmallF 0 -52"), 0);
+  EXPECT_EQ(fallen("obj_illusionary_candle 0 0"), 0) << "a candle stands anywhere";
+  EXPECT_EQ(fallen("obj_illusionary_candle 64 -50"), 1) << "but in no doorway";
 }
 
 TEST_F(PlanTest, TheMapKnowsWhatLiesBehindWhichDoor) {

@@ -3,9 +3,10 @@
 //     plan_rooms ASSETS_FOLDER PLAN.txt...
 //
 // writes ASSETS_FOLDER/rooms/NAME.tmj for every plan, and the tileset of all placeable things, objects.tsj. A plan
-// with a fault and a level that can't be won are refused, and their maps stay as they were.
+// with a fault, a level that can't be won and a lamp without a wall are refused, and their maps stay as they were.
 #include <iostream>
 
+#include "hangings.h"
 #include "map_writer.h"
 #include "ways.h"
 
@@ -16,10 +17,12 @@ bool draw_room(const std::filesystem::path& plan_file, const std::filesystem::pa
                const ObjectTiles& objects) {
   try {
     const Plan plan = read_plan(plan_file, manifest);
-    const std::vector<std::string> missed = out_of_reach(plan, manifest);
+    const std::vector<std::string> missed = out_of_reach(plan, manifest), fallen = badly_hung(plan, manifest);
     for (const std::string& thing : missed) std::cerr << plan.name << ": nobody gets to " << thing << '\n';
-    if (missed.empty()) write_map(rooms / (plan.name + ".tmj"), plan, manifest, objects);
-    return missed.empty();
+    for (const std::string& thing : fallen) std::cerr << plan.name << ": " << thing << '\n';
+    const bool sound = missed.empty() && fallen.empty();
+    if (sound) write_map(rooms / (plan.name + ".tmj"), plan, manifest, objects);
+    return sound;
   } catch (const std::exception& fault) {
     std::cerr << plan_file.stem().string() << ": " << fault.what() << '\n';
     return false;

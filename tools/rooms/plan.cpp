@@ -259,7 +259,7 @@ class PlanReader {
       if (place.is_mark) {
         const int column = place.area.x + std::max(0, (place.area.width - width) / 2);
         plan_.lay(place.area, Plan::none);
-        plan_.lay({column, place.area.y, width, place.area.height}, place.space);
+        break_through({column, place.area.y, width, place.area.height}, place.space);
         add_door(words, 2, column, place.area.y + place.area.height);
       } else {
         const int column = place.area.x + whole(words, 2);
@@ -298,7 +298,11 @@ class PlanReader {
     if (!plan_.is_floor(opening.x, top))
       throw std::runtime_error(plan_.name + ": the way out of " + plan_.spaces[std::size_t(opening.space)].name +
                                " leads nowhere");
-    plan_.lay({opening.x, top + 1, opening.width, opening.y - top - 1}, plan_.space_at(opening.x, top));
+    break_through({opening.x, top + 1, opening.width, opening.y - top - 1}, plan_.space_at(opening.x, top));
+  }
+  void break_through(const Area& wall, int space) {
+    plan_.lay(wall, space);
+    plan_.openings.push_back(wall);
   }
 
   // ---- Things ----

@@ -71,6 +71,7 @@ struct Plan {
   std::vector<Thing> things;
   std::vector<std::string> forest;  // trees for the ground out of reach
   std::vector<int> floor;           // by cell: the number of its space, or none
+  std::vector<Area> openings;       // holes in walls, for doors and ways
   std::optional<OnPaper> map;
   bool flying = false;              // the player may come with the teleport, which crosses low ground
 

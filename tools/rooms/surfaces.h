@@ -15,6 +15,7 @@ class Surfaces {
   std::map<std::string, int> tilesets;     // by picture, the number of its first tile
   int next_tile = 1;
 
+  bool is_face(int x, int y) const { return face_row(x, y) != 0; }
   // The lower two thirds of a wall's face stop walkers only, so that what hangs there can be reached, hit and seen.
   bool is_low_face(int x, int y) const { return face_row(x, y) == 1 || face_row(x, y) == 2; }
   bool is_solid(int x, int y) const { return !plan_.is_floor(x, y) && !is_low_face(x, y) && near_floor(x, y); }
