@@ -3,7 +3,7 @@
 #include <utility>
 
 #include "core/fonts.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/message_box.h"
 #include "core/preferences.h"
 #include "runtime/characters.h"
@@ -11,7 +11,7 @@
 #include "text/menu.h"
 
 void LegacyCustomCharacterOverview::update_overview() {
-  animation_ += 2 * global::delta_speed;
+  animation_ += 2 * frame_units();
   if (animation_ <= 30) return;
   animation_ = 0;
   image_ = (image_ + 1) % 4;

@@ -5,13 +5,13 @@
 
 #include "core/device_in_hand.h"
 #include "core/fonts.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
 
 void ColorPickerObject::move(double dx, double dy) {
-  position_x = std::clamp(position_x + global::delta_speed * dx, 0.0, size - 1.0);
-  position_y = std::clamp(position_y + global::delta_speed * dy, 0.0, size - 1.0);
+  position_x = std::clamp(position_x + frame_units() * dx, 0.0, size - 1.0);
+  position_y = std::clamp(position_y + frame_units() * dy, 0.0, size - 1.0);
 }
 
 void ColorPickerObject::step() {

@@ -6,7 +6,7 @@
 #include "core/clipboard.h"
 #include "core/fonts.h"
 #include "core/game_centre.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/screens.h"
 #include "entities/motion/trigger_object.h"
 #include "entities/observers.h"
@@ -172,7 +172,7 @@ void DevGameconsoleObject::step() {
     cur = cur == "|" ? " " : "|";
     timer = 0;
   }
-  timer += global::delta_speed;
+  timer += frame_units();
   if (!keyboard::on_screen() && touched_beside_buttons()) keyboard::show_on_screen();
   count_held_keys();
   edit_line();
@@ -193,7 +193,7 @@ void DevGameconsoleObject::count_held_keys() {
     if (keyboard::released(code))
       held_time = 0;
     else if (keyboard::held(code))
-      held_time += global::delta_speed;
+      held_time += frame_units();
   };
   count(key::backspace, backspace_holded_time);
   count(key::del, delete_holded_time);

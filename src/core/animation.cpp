@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 
 bool anim_check_frame(int frame, double current, double previous) {
   return std::floor(current) == frame && std::floor(previous) != frame;
@@ -19,11 +19,11 @@ void anim_loop(Instance& self, double speed, double end, double restart) {
 }
 
 void anim_loop_custom(double& counter, double speed, double end, double restart) {
-  counter += speed * global::delta_speed;
+  counter += speed * frame_units();
   if (counter >= end) counter = restart;
 }
 
 void anim_start(Instance& self, double speed, int frames) {
   const double last = frames - 1;
-  if (self.image_index < last) self.image_index = std::min(last, self.image_index + speed * global::delta_speed);
+  if (self.image_index < last) self.image_index = std::min(last, self.image_index + speed * frame_units());
 }

@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "core/audio_controller.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "enemies/remains.h"
 #include "player/hit.h"
 #include "render/blood.h"
@@ -23,7 +23,7 @@ void AbelDanceObject::draw() {
   depth = -y;
   shadow_frame = image_indexx;
   draw::self_with(*this, sprite_index, image_indexx);
-  image_indexx += 0.29 * global::delta_speed;
+  image_indexx += 0.29 * frame_units();
   if (image_indexx >= sprites::frames(sprite_index)) image_indexx = 0;
   party.go_on(*this);
 }

@@ -1,8 +1,8 @@
 #include "enemies/corpse_object.h"
 
 #include "console/globals_cheats.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "enemies/monster_nightmarish_object.h"
 #include "enemies/remains.h"
 #include "enemies/soul_object.h"
@@ -34,12 +34,12 @@ void CorpseObject::step() {
   if (global::game_freeze) return;
 
   if (!collision::point<CheckboxObject>(x, y)) {
-    timer += global::delta_speed;
-    if (timer > 15 && image_alpha > 0) image_alpha -= 0.1 * global::delta_speed;
+    timer += frame_units();
+    if (timer > 15 && image_alpha > 0) image_alpha -= 0.1 * frame_units();
   }
   const double last = sprites::frames(sprite_index) - 1;
   if (image_index < last) {
-    image_index += 0.2 * global::delta_speed;
+    image_index += 0.2 * frame_units();
     if (image_index >= last) {
       image_index = last;
       do_corpse_events();

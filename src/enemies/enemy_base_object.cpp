@@ -5,8 +5,8 @@
 #include "console/globals_cheats.h"
 #include "core/animation.h"
 #include "core/audio_controller.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "enemies/monster_phantom_object.h"
 #include "entities/core/tiled_parse_object.h"
@@ -88,12 +88,12 @@ bool EnemyBaseObject::wander(bool walked) {
   if (!wandering || wpt) return false;
   bool sets_out = false;
   if (wait_timer > 0) {
-    if (!walked) wait_timer -= global::delta_speed;
+    if (!walked) wait_timer -= frame_units();
   } else if (wayfind(wandering_distance)) {
     wait_timer = chance::whole(wandering_minwait, wandering_maxwait);
     sets_out = true;
   }
-  if (walked && (stop_timer -= global::delta_speed) <= 0) {
+  if (walked && (stop_timer -= frame_units()) <= 0) {
     stop_timer = chance::whole(wandering_minstop, wandering_maxstop);
     stand();
   }

@@ -3,8 +3,8 @@
 #include <cmath>
 
 #include "console/globals_cheats.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
 #include "player/globals_player.h"
@@ -20,8 +20,8 @@ void MassObject::created() {
 
 void MassObject::step() {
   if (global::game_freeze) return;
-  if (shrinking) return shrink(chance::real(0.02, 0.04) * global::delta_speed);
-  const double growth = chance::real(0.001, 0.003) * global::delta_speed;
+  if (shrinking) return shrink(chance::real(0.02, 0.04) * frame_units());
+  const double growth = chance::real(0.001, 0.003) * frame_units();
   if (image_xscale < maximum_size) image_xscale += growth;
   if (image_yscale < maximum_size) image_yscale += growth;
 }
@@ -32,7 +32,7 @@ void MassObject::shrink(double by) {
 }
 
 void MassObject::burn() {
-  shrink(chance::real(0.0025, 0.0075) * global::delta_speed);
+  shrink(chance::real(0.0025, 0.0075) * frame_units());
 
   ParticleLook& smoke = pt_Darkness_Smoke.look();
   smoke.xscale = smoke.yscale = clamped(image_xscale * 6, 0.5, 10);

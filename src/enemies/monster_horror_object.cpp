@@ -1,9 +1,9 @@
 #include "enemies/monster_horror_object.h"
 
 #include "console/globals_cheats.h"
+#include "core/game_time.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
@@ -31,7 +31,7 @@ void MonsterHorrorObject::gaze() {
   const bool in_view = x > global::camera_x && x < global::camera_x + 320 && y > global::camera_y &&
                        y < global::camera_y + 240;
   if (!player || !in_view || !player_alive() || !sees_no_wall_before(*player)) return;
-  const double fear = global::delta_speed * (0.17 + global::gamemode_deathrun / 12.0);
+  const double fear = frame_units() * (0.17 + global::gamemode_deathrun / 12.0);
   global::player_sanity -= apply_buffs_and_debuffs_to_damage(fear, Meter::sanity, true);
   if (!global::player_infected && !global::death_cinematic_lock) global::death_cinematic = 1;
 }

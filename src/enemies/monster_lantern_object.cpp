@@ -4,8 +4,8 @@
 #include <vector>
 
 #include "console/globals_cheats.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "enemies/monster_kind.h"
 #include "level/globals_gamemode.h"
@@ -30,7 +30,7 @@ using namespace global;
 
 namespace {
 
-constexpr double walking_speed = 0.75, beam = 64;  // pixels per unit, and pixels
+constexpr double pace = 0.75, beam = 64;  // pixels per unit, and pixels
 constexpr double invulnerable = -666;
 
 bool wall_between(const Instance& a, const Instance& b) {
@@ -98,7 +98,7 @@ bool MonsterLanternObject::notices_player() const {
 
 // It turns slowly, and its beam with it.
 void MonsterLanternObject::step_toward_goal() {
-  spd = walking_speed * delta_speed;
+  spd = pace * frame_units();
   motion::PotentialSettings& settings = motion::potential_settings();
   const motion::PotentialSettings usual = settings;
   settings.largest_turn = 15;
@@ -127,7 +127,7 @@ void MonsterLanternObject::burn_player() const {
   bool burns = !on_chicken() && !player_teleport && player.player_sigil_buff <= 0;
   if (!burns) {
     const double drain = (on_chicken() ? 1.625 : 13) + round_half_even(10 * gamemode_deathrun) / 8;
-    const double loss = apply_buffs_and_debuffs_to_damage(drain * delta_speed, Meter::sanity);
+    const double loss = apply_buffs_and_debuffs_to_damage(drain * frame_units(), Meter::sanity);
     player_sanity = std::max(0.0, player_sanity - loss);
     burns = player_sanity <= loss;
   }
@@ -152,7 +152,7 @@ void MonsterLanternObject::burn(EnemyBaseObject& prey) const {
 }
 
 void MonsterLanternObject::cry() {
-  if (game_freeze || (cry_timer -= delta_speed) > 0) return;
+  if (game_freeze || (cry_timer -= frame_units()) > 0) return;
   cry_timer = chance::whole(120, 200);
   sound::play_on(e_temp_emitter, "snd_monster_lantern_attack");
 }

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "console/globals_cheats.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "enemies/monster_phantom_object.h"
 #include "level/globals_level.h"
 #include "player/meters.h"
@@ -42,7 +42,7 @@ void MonsterLostObject::step() {
     place() = Value::list({InstanceRef()});
     return;
   }
-  if (player_alive() && !global::sequence_enabled) phantom_timer -= global::delta_speed;
+  if (player_alive() && !global::sequence_enabled) phantom_timer -= frame_units();
   if (phantom_timer >= 1) return;
   phantom_timer = 120;
   const PlayerObject* player = first<PlayerObject>();

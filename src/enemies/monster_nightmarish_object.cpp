@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/achievements.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "enemies/nightmarish_hook_object.h"
 #include "enemies/nightmarish_pike_object.h"
 #include "level/globals_achievements.h"
@@ -36,7 +36,7 @@ void MonsterNightmarishObject::draw() {
       nightmarishPhaseTimer = 0;
       nightmarishPhase = chance::whole(0, 2);
     } else {
-      nightmarishPhaseTimer += global::delta_speed;
+      nightmarishPhaseTimer += frame_units();
     }
   }
   NightmareHunter::draw();

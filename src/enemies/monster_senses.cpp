@@ -3,8 +3,8 @@
 #include <vector>
 
 #include "console/globals_cheats.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "enemies/enemy_object.h"
 #include "entities/world/door_entity.h"
 #include "level/globals_level.h"
@@ -89,7 +89,7 @@ void EnemyObject::chase(const PlayerObject* player) {
     forget_player_timer = 0;
     return;
   }
-  forget_player_timer += global::delta_speed;
+  forget_player_timer += frame_units();
   if (forget_player_timer <= kind.forget + monster_chase_time) return;
   monster_chase_time = chance::whole(-25, 50);
   forget_player_timer = 0;

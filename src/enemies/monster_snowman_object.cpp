@@ -4,9 +4,9 @@
 #include <utility>
 
 #include "core/audio_controller.h"
+#include "core/game_time.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "enemies/corpse_object.h"
 #include "enemies/snowmangib_object.h"
@@ -56,14 +56,14 @@ void MonsterSnowmanObject::step() {
     on_alert = distance < sight && !collision::line<SolidwallObject>(x, y, player->x, player->y);
   } else if (distance_between(x, y, global::camera_x + 160, global::camera_y + 120) > sight) {
     creep();
-  } else if (distance < reach && (attackTimer += global::delta_speed) > time_between_blows) {
+  } else if (distance < reach && (attackTimer += frame_units()) > time_between_blows) {
     strike();
   }
 }
 
 void MonsterSnowmanObject::creep() {
   const PlayerObject& player = *first<PlayerObject>();
-  motion::potential_step(*this, player.x, player.y, 4 * global::delta_speed, SolidstructureObject::type());
+  motion::potential_step(*this, player.x, player.y, 4 * frame_units(), SolidstructureObject::type());
   depth = -y + 1;
 }
 
@@ -81,7 +81,7 @@ void MonsterSnowmanObject::lose_head(double away) {
   global::partsystem.emit(x, y - 7, pt_blood_splash, 15, blood_color);
   create<IllusionarySnowmanHeadObject>(x, y, depth, [&](IllusionarySnowmanHeadObject& head) {
     head.direction = away;
-    head.speed = 16 * global::delta_speed;
+    head.speed = 16 * frame_units();
   });
   ded = true;
   shadow_frame = 1;

@@ -3,8 +3,8 @@
 #include <cmath>
 #include <utility>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "enemies/abel_dance_object.h"
 #include "enemies/enemy_object.h"
@@ -49,7 +49,7 @@ void MonsterSpawnClaudiaObject::begin_step() {
 
 void MonsterSpawnClaudiaObject::step() {
   if (global::game_freeze) return;
-  stepped_flight(*this, global::delta_speed * spd, obstacles_, previous_x_, previous_y_);
+  stepped_flight(*this, frame_units() * spd, obstacles_, previous_x_, previous_y_);
   depth = -y - 16;
   animate();
   xscale = offset_x(speed, direction) > 0 ? 1 : -1;

@@ -1,6 +1,6 @@
 #include <cmath>
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "enemies/enemy_object.h"
 #include "player/facing.h"
 #include "runtime/collision.h"
@@ -11,7 +11,7 @@ void EnemyObject::monster_move(double speed, const ObjectType* obstacle) {
   const OwnStep own_step(*this, foothold_);
   spd = 0;
   if (monsterAtack || (xx == x && yy == y)) return stand();
-  spd = (on_alert ? speed : speed / 2) * global::delta_speed;
+  spd = (on_alert ? speed : speed / 2) * frame_units();
   if (obstacle) {
     motion::potential_step(*this, xx, yy, spd, *obstacle);
     delta_movement_fix(*this);

@@ -1,8 +1,8 @@
 #include "enemies/nightmare_hunter.h"
 
 #include "core/animation.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "enemies/slime_nightmare_object.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
@@ -16,7 +16,7 @@ void NightmareHunter::step() {
   if (global::player_infected)
     slimeTimer = 0;
   else if (slimeTimer < 150)
-    slimeTimer += global::delta_speed;
+    slimeTimer += frame_units();
   monster_animation(!monsterAtack && !slimeStarted);
 }
 
@@ -48,7 +48,7 @@ void NightmareHunter::attack_from_afar() {
   show(spr[cells_from_afar()][player->x > x]);
   if (global::game_freeze) return;
   image_lindexx = image_indexx;
-  image_indexx += 0.2 * global::delta_speed;
+  image_indexx += 0.2 * frame_units();
   act_from_afar(anim_get_frame(image_indexx, image_lindexx));
   if (image_indexx < 7) return;
   end_from_afar();
@@ -56,7 +56,7 @@ void NightmareHunter::attack_from_afar() {
   slimeStarted = slimeAtack = false;
 }
 
-double NightmareHunter::aim(double speed) const { return monster_projectile_predict(speed * global::delta_speed); }
+double NightmareHunter::aim(double speed) const { return monster_projectile_predict(speed * frame_units()); }
 
 void NightmareHunter::throw_slime(double aside) {
   create<SlimeNightmareObject>(x, y, depth).direction = aim(4.5) + aside;

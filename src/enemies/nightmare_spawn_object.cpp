@@ -1,7 +1,7 @@
 #include "enemies/nightmare_spawn_object.h"
 
 #include "core/animation.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "runtime/draw.h"
 #include "runtime/sound.h"
 
@@ -11,7 +11,7 @@ void NightmareSpawnObject::step() {
   depth = 0;
   if (image_indexx > 10) return;
   image_lindexx = image_indexx;
-  image_indexx += 0.2 * global::delta_speed;
+  image_indexx += 0.2 * frame_units();
   if (anim_check_frame(4, image_indexx, image_lindexx)) sound::play("sound_FX_nightmareSpawn1");
 }
 

@@ -1,6 +1,6 @@
 #include "enemies/nightmarish_hook_object.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "effects/legacy_particles.h"
 #include "enemies/monster_damage.h"
 #include "level/globals_level.h"
@@ -16,7 +16,7 @@
 
 void NightmarishHookObject::step() {
   Super::step();
-  image_angle += 20 * global::delta_speed;
+  image_angle += 20 * frame_units();
   if (image_angle > 360) image_angle = 0;
 
   const Instance* thrower = owner.instance();

@@ -3,8 +3,8 @@
 #include <cmath>
 #include <utility>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "enemies/kill_awards.h"
 #include "level/globals_level.h"
 #include "player/facing.h"
@@ -54,7 +54,7 @@ void NPCObject::npc_state_idle(Sprite picture, double frame) {
 void NPCObject::npc_state_walking(double speed) {
   const OwnStep own_step(*this, foothold_);
   if (distance_between(x, y, xx, yy) <= spd) return npc_state_idle(current_cell(), image_indexx);
-  spd = speed * global::delta_speed;
+  spd = speed * frame_units();
   take_step(spd);
   depth = -y;
   monster_animation(true);

@@ -1,11 +1,11 @@
 #include "enemies/slime_object.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "effects/legacy_particles.h"
 
 void SlimeObject::step() {
   Super::step();
-  image_angle += 45 * global::delta_speed;
+  image_angle += 45 * frame_units();
   part_particles_create_aware(x, y, pt_slime_flame, 2);
   part_particles_create_aware(x, y, pt_slime_smoke, 2);
 }

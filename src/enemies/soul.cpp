@@ -1,7 +1,7 @@
 #include "enemies/soul.h"
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
 #include "entities/targets.h"
@@ -59,7 +59,7 @@ Soul::Soul() {
 void Soul::leave_to(Instance& owner) { emitter_ = Emitter::make(owner.x, owner.y, 50, 150); }
 
 void Soul::show(Instance& owner, bool& saved, const std::string& target) {
-  soul_index += 0.2 * global::delta_speed;
+  soul_index += 0.2 * frame_units();
   if (saved) return flicker_out();
   whisper_.play(owner, emitter_, "snd_soul_whisper", 9);
   const PlayerObject* player = first<PlayerObject>();
@@ -75,7 +75,7 @@ void Soul::flicker_out() {
     sound::set_gain(whisper_.playing(), 0, 500);
   else
     hide();
-  soul_alpha_max -= 0.02 * global::delta_speed;
+  soul_alpha_max -= 0.02 * frame_units();
   soul_alpha = soul_alpha_max > 0 ? chance::real(soul_alpha_max) : 0;
 }
 

@@ -1,7 +1,7 @@
 #include "entities/entity_object.h"
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/message_box.h"
 #include "core/preferences.h"
 #include "custommap/globals_custommap.h"
@@ -97,13 +97,13 @@ void EntityObject::obey_request() {
 
 void EntityObject::count_delay_down() {
   if (e_timer_delay <= 0) return;
-  e_timer_delay -= global::delta_speed;
+  e_timer_delay -= frame_units();
   if (e_timer_delay <= 0) fire();
 }
 
 void EntityObject::count_down() {
   count_delay_down();
   if (e_timer_refresh <= 0 || e_refresh < 0) return;
-  e_timer_refresh = std::max(0.0, e_timer_refresh - global::delta_speed);
+  e_timer_refresh = std::max(0.0, e_timer_refresh - frame_units());
   if (e_timer_refresh == 0) rested();
 }

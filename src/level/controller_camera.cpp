@@ -4,8 +4,8 @@
 
 #include "console/globals_cheats.h"
 #include "core/game_centre.h"
+#include "core/game_time.h"
 #include "core/globals_camera.h"
-#include "core/globals_time.h"
 #include "core/preferences.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
@@ -41,7 +41,7 @@ void ControllerObject::follow_player() {
   const bool looks_ahead = config_camera != 1;
   const bool helpless = !player_alive() || player_infected;
   // A running player is followed more closely.
-  const double close = usual_inertia - 2 * player->spd / delta_speed;
+  const double close = usual_inertia - 2 * player->spd / frame_units();
   const auto lead_to = [&](const Instance& target, double from_x, double from_y, double inertia) {
     const double direction = direction_to(from_x, from_y, target.x, target.y);
     const double lead = std::min(furthest_lead, distance_between(x, y, target.x, target.y));
@@ -66,7 +66,7 @@ void ControllerObject::follow_player() {
 }
 
 void ControllerObject::follow(double target_x, double target_y, double inertia) {
-  const double share = delta_speed / std::max(inertia, least_inertia);
+  const double share = frame_units() / std::max(inertia, least_inertia);
   double shift_x = (target_x - x) * share, shift_y = (target_y - y) * share;
   const double length = std::hypot(shift_x, shift_y);
   if (length > longest_step) {
@@ -104,9 +104,9 @@ void ControllerObject::roll_view() {
     y += chance::whole(-4, 4);
   }
   if (camera_shake_direction > 0)
-    camera_shake = std::max(0.0, camera_shake - delta_speed);
+    camera_shake = std::max(0.0, camera_shake - frame_units());
   else if (camera_shake_direction < 0)
-    camera_shake = std::min(0.0, camera_shake + delta_speed);
+    camera_shake = std::min(0.0, camera_shake + frame_units());
   else
     camera_shake = 0;
   if (camera_shake == 0) camera_shake_direction = 0;

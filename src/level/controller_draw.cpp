@@ -1,8 +1,8 @@
 #include <cmath>
 
 #include "core/fonts.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/hands_now.h"
 #include "core/preferences.h"
 #include "enemies/slime_object.h"
@@ -168,7 +168,7 @@ void draw_scores() {
 
 void draw_walking_target(CursorObject& cursor) {
   if (global::config_controls == control_scheme::shooter || hands_now().walk) return;
-  cursor.movement_index += global::delta_speed;
+  cursor.movement_index += frame_units();
   if (cursor.movement_index > 11) cursor.movement_index = 0;
   for (const PlayerObject& player : all<PlayerObject>())
     if (player.spd > 0) draw::sprite("spr_CursorTarget", cursor.movement_index, player.xx, player.yy);

@@ -1,5 +1,5 @@
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/preferences.h"
 #include "core/screen_anchors.h"
 #include "enemies/monster_lantern_object.h"
@@ -88,7 +88,7 @@ void draw_suffering(Feelings& feelings, const Death& death, bool player_alive) {
     draw::sprite("spr_hurtscreen", chance::whole(0, 3), 0, 0, {.tint = color::black, .alpha = chance::real(0.5, 0.75)});
   if (feelings.infection_alpha > 0) {
     draw::sprite("spr_infectionSplash", feelings.infection_image, 0, 0, {.alpha = feelings.infection_alpha});
-    feelings.infection_alpha -= 0.02 * delta_speed;
+    feelings.infection_alpha -= 0.02 * frame_units();
   }
   if (lantern_death) fill_screen(color::white, death.lanternAlpha);
 }
@@ -111,7 +111,7 @@ void ControllerObject::draw_gui() {
   if (config_noise) draw_grain(hud.noise);
   if (collect_alpha > 0) {
     fill_screen(color::olive, collect_alpha);
-    collect_alpha -= 0.05 * delta_speed;
+    collect_alpha -= 0.05 * frame_units();
   }
 
   const ScreenLayers layers;

@@ -1,8 +1,8 @@
 #include <utility>
 
 #include "core/calendar.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "level/controller_object.h"
 #include "level/game_logo.h"
 #include "level/globals_level.h"
@@ -40,7 +40,7 @@ void ControllerObject::play_by_the_rules() {
   powers.run();
   hud.run();
   if (!std::exchange(level_init, true)) saving.save_at_the_start(player_alive_term);
-  if (flashlight_flick > 0) flashlight_flick -= delta_speed;
+  if (flashlight_flick > 0) flashlight_flick -= frame_units();
   count_time();
   saving.run();
   fade_level();
@@ -56,7 +56,7 @@ void ControllerObject::look_for_christmas() {
 }
 
 void ControllerObject::fade_level() {
-  const double fade = 0.075 * delta_speed;
+  const double fade = 0.075 * frame_units();
   if (!level_completed) {
     if (level_fade_alpha > 0) level_fade_alpha -= fade;
     return;

@@ -3,6 +3,7 @@
 
 #include "console/globals_cheats.h"
 #include "core/achievements.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/preferences.h"
@@ -76,8 +77,8 @@ void ControllerObject::room_start() {
 }
 
 void ControllerObject::count_time() {
-  stats_time += delta_speed;
-  stats_time_total += delta_speed;
+  stats_time += frame_units();
+  stats_time_total += frame_units();
   const TimeOfDay level = shown(stats_time), game = shown(stats_time_total);
   stats_minutes = level.hours * 60 + level.minutes;
   stats_seconds = level.seconds;
@@ -86,7 +87,7 @@ void ControllerObject::count_time() {
   stats_seconds_total = game.seconds;
   if (in_personal_hell()) stats_time_personal = stats_time;
 
-  if (gamemode_arcade && !level_lantern) arcade_score -= delta_speed / 30;
+  if (gamemode_arcade && !level_lantern) arcade_score -= frame_units() / 30;
   death_type = player_health <= 0 ? 3 : player_sanity <= 0 ? 1 : player_toxins <= 0 ? 2 : 0;
   arcade_score = std::max(arcade_score, 0.0);
 }
@@ -95,7 +96,7 @@ void ControllerObject::watch_for_achievements() {
   if (config_controls != control_scheme::classic) achiev_stat_ctrlNotClassic = true;
   if (config_controls != control_scheme::rpg) achiev_stat_ctrlNotRPG = true;
   if (player_health < 100) achiev_stat_damageOnce = true;
-  if (inventory_teleport && !achiev_stat_ace_start && (achiev_stat_ace_timer += delta_speed) > 30)
+  if (inventory_teleport && !achiev_stat_ace_start && (achiev_stat_ace_timer += frame_units()) > 30)
     achiev_stat_ace_start = true;
 
   const bool mansion = room::current() == Room("rm_level_mansion");

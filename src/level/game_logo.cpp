@@ -3,8 +3,8 @@
 #include <utility>
 
 #include "core/custom_maps.h"
+#include "core/game_time.h"
 #include "core/globals_camera.h"
-#include "core/globals_time.h"
 #include "core/screen_anchors.h"
 #include "custommap/globals_custommap.h"
 #include "level/globals_level.h"
@@ -25,7 +25,7 @@ GameLogo& game_logo() {
 void GameLogo::update() {
   if (!progress_) return;
   if (!own_picture_ && room::current() == Room("rm_custommap")) look_for_own_picture();
-  const double step = global::delta_speed;
+  const double step = frame_units();
   if (timer_ >= hold) {
     alpha_ -= fade * step;
     if (alpha_ > 0) return;

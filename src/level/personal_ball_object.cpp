@@ -1,7 +1,7 @@
 #include "level/personal_ball_object.h"
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "level/personal_heart_object.h"
 #include "runtime/color.h"
@@ -10,7 +10,7 @@
 void PersonalBallObject::step() {
   const PersonalHeartObject* heart = first<PersonalHeartObject>();
   if (!heart) return destroy();
-  motion::straight_step(*this, heart->x, heart->y, global::game_freeze ? 0 : spd * global::delta_speed);
+  motion::straight_step(*this, heart->x, heart->y, global::game_freeze ? 0 : spd * frame_units());
   depth = -y - 16;
 }
 

@@ -1,6 +1,6 @@
 #include <vector>
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/level_music.h"
 #include "core/screen_anchors.h"
 #include "core/service_statistics.h"
@@ -66,9 +66,9 @@ void run_finish(ScriptedSequenceObject& director) {
   NoiseScreen{.left = 0, .top = 0, .columns = 20, .rows = 15, .first = 0, .last = 4}.draw();
   Value& white = director[arcade_scene::flash];
   fill_screen(color::white, white.number());
-  if (white.number() > 0) white = white.number() - 0.01 * delta_speed;
+  if (white.number() > 0) white = white.number() - 0.01 * frame_units();
   Value& time = director[arcade_scene::since_finish];
-  time = time.number() + delta_speed;
+  time = time.number() + frame_units();
   if (time.number() > time_of_the_finish) end_run();
 }
 

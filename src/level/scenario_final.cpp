@@ -1,5 +1,5 @@
 #include "core/animation.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/level_music.h"
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
@@ -66,7 +66,7 @@ void begin(ScriptedSequenceObject& director) {
 
 void run_film(ScriptedSequenceObject& director) {
   seat_player();
-  director[since_start] = director[since_start].number() + delta_speed;
+  director[since_start] = director[since_start].number() + frame_units();
   if (director[since_start].number() >= boom_comes && !director[has_boomed].truth()) {
     sound::play("sound_FX_softboom");
     director[has_boomed] = 1;
@@ -79,7 +79,7 @@ void run_film(ScriptedSequenceObject& director) {
   for (const Cue& cue : cues)
     if (cue.frame == entered) sound::play(cue.sound);
   director[film_before] = now;
-  director[film] = now + 0.5 * delta_speed;
+  director[film] = now + 0.5 * frame_units();
   if (director[film].number() < sprites::frames("cin_final")) return;
   sound::play("music_theme");
   director.logo_index = 0;
@@ -88,7 +88,7 @@ void run_film(ScriptedSequenceObject& director) {
 
 void show_title(ScriptedSequenceObject& director) {
   draw::sprite("cin_logo_final", director.logo_index, 0, 0);
-  director.logo_index += 0.25 * delta_speed;
+  director.logo_index += 0.25 * frame_units();
   if (director.logo_index > title_ends) director.logo_index = title_loops_from;
   if (keyboard::pressed(key::enter) || keyboard::pressed(key::escape) || keyboard::pressed(key::space) ||
       mouse::pressed(mouse::left) || !sound::playing("music_theme"))
@@ -110,7 +110,7 @@ void scenario_final(ScriptedSequenceObject& director) {
   Value& veil = director[darkness];
   if (veil.number() > 0) {
     fill_with_black(veil.number());
-    veil = veil.number() - 0.1 * delta_speed;
+    veil = veil.number() - 0.1 * frame_units();
   }
   NoiseScreen{.left = 0, .top = 0, .columns = 20, .rows = 15, .first = 5, .last = 9}.draw();
 }

@@ -2,8 +2,8 @@
 #include <cmath>
 #include <vector>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/line_breaks.h"
 #include "core/preferences.h"
@@ -149,7 +149,7 @@ class PersonalHell {
   void hand_over_a_memory(const PlayerObject& player) {
     constexpr double pause = 15;
     if (timer(memories) <= 0 || game_freeze) return;
-    director_[since_memory] = timer(since_memory) + delta_speed;
+    director_[since_memory] = timer(since_memory) + frame_units();
     if (timer(since_memory) <= pause) return;
     keep_in_saves(create<PersonalBallObject>(player.x, player.y));
     director_[since_memory] = 0;
@@ -189,7 +189,7 @@ class PersonalHell {
   void grow_dark() {
     fill_screen(color::black, timer(darkness));
     if (game_freeze) return;
-    director_[darkness] = timer(darkness) + 0.05 * delta_speed;
+    director_[darkness] = timer(darkness) + 0.05 * frame_units();
     if (timer(darkness) < 1) return;
     count_statistic("STAT_PERSONAL_REVIVE");
     game_personal_return();
@@ -198,7 +198,7 @@ class PersonalHell {
   void flicker() {
     constexpr double lilac_fades = 54;
     director_[last_since_revival] = timer(since_revival);
-    director_[since_revival] = timer(since_revival) + delta_speed;
+    director_[since_revival] = timer(since_revival) + frame_units();
     const bool moved = timer(since_revival) != timer(last_since_revival);
     director_[light_step] = moved ? std::floor(timer(since_revival)) : -1;
     const double unit = timer(light_step);

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/preferences.h"
 #include "enemies/enemy_object.h"
 #include "level/controller_object.h"
@@ -34,7 +34,6 @@
 #include "world/walls/solidwall_object.h"
 
 using global::current_spell;
-using global::delta_speed;
 
 namespace {
 
@@ -59,7 +58,7 @@ double quadrupled(double damage) {
 
 // A full charge counts as `full`.
 void grow(double& charge, double by, double full = 100) {
-  charge += by * delta_speed;
+  charge += by * frame_units();
   if (charge > 99) charge = full;
 }
 
@@ -364,10 +363,10 @@ void CombatSystemObject::grow_charge() {
 
 void CombatSystemObject::run_stream(PlayerObject& player) {
   if (plasma_timer == 0) launch_bolt(player);
-  plasma_timer += delta_speed;
+  plasma_timer += frame_units();
   if (plasma_timer >= 2.5) plasma_timer = 0;
   draw_marker("spr_aimPower", std::floor(plasma_counter / 10), aimcolor);
-  plasma_counter -= 3 * delta_speed;
+  plasma_counter -= 3 * frame_units();
   if (plasma_counter >= 1) return;
   plasma_counter = 0;
   plasma_progress = false;

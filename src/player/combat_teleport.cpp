@@ -1,4 +1,4 @@
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "effects/legacy_particles.h"
 #include "level/controller_object.h"
 #include "level/globals_achievements.h"
@@ -96,7 +96,7 @@ void CombatSystemObject::charge_void_out(PlayerObject& player) {
   if (!teleport_progress) return;
   if (global::player_infected) return abort_teleportation();
   if (global::mod_teleport_current != teleport_mode::void_out) return;
-  const double passed = global::delta_speed;
+  const double passed = frame_units();
   teleport_alpha += 0.015 * passed;
   teleport_size_a += 0.005 * passed;
   teleport_size_b -= 0.003 * passed;

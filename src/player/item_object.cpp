@@ -1,7 +1,7 @@
 #include "player/item_object.h"
 
 #include "core/animation.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/preferences.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
@@ -40,15 +40,15 @@ void ItemObject::animate() {
     shadow_frame = image_index;
   }
   if (flicker) anim_loop_custom(image_indexx, flicker->speed, flicker->end, flicker->first);
-  if (sparks && (sparks->timer += global::delta_speed) > 1) {
+  if (sparks && (sparks->timer += frame_units()) > 1) {
     sparks->timer = 0;
     part_particles_create_color_aware(x + chance::real(-sparks->across, sparks->across),
                                       y - rise() + chance::real(-sparks->up, sparks->down), pt_Book, sparks->color, 1);
   }
   if (!pulse) return;
   if (pulse->rising ? visionAlpha < 1 : visionAlpha > 0) {
-    visionAlpha = clamped(visionAlpha + (pulse->rising ? 0.01 : -0.01) * global::delta_speed, 0, 1);
-  } else if ((pulse->timer += global::delta_speed) > (pulse->rising ? pulse->shown_for : pulse->hidden_for)) {
+    visionAlpha = clamped(visionAlpha + (pulse->rising ? 0.01 : -0.01) * frame_units(), 0, 1);
+  } else if ((pulse->timer += frame_units()) > (pulse->rising ? pulse->shown_for : pulse->hidden_for)) {
     pulse->timer = 0;
     pulse->rising = !pulse->rising;
   }

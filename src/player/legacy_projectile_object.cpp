@@ -1,7 +1,7 @@
 #include "player/legacy_projectile_object.h"
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 
 void LegacyProjectileObject::created() {
   previous_x = x;
@@ -9,7 +9,7 @@ void LegacyProjectileObject::created() {
 }
 
 void LegacyProjectileObject::step() {
-  if (!global::game_freeze) stepped_flight(*this, global::delta_speed * spd, obstacles, previous_x, previous_y);
+  if (!global::game_freeze) stepped_flight(*this, frame_units() * spd, obstacles, previous_x, previous_y);
 }
 
 void LegacyProjectileObject::ricochet(const Instance& other) { bounce_off(*this, other, previous_x, previous_y); }

@@ -2,8 +2,8 @@
 
 #include <cmath>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "player/combat_system_object.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
@@ -17,7 +17,7 @@ void MeleeProjectileObject::created() {
 }
 
 void MeleeProjectileObject::step() {
-  if (!global::game_freeze) image_indexx += global::delta_speed;
+  if (!global::game_freeze) image_indexx += frame_units();
   if (const Instance* holder = owner.instance()) {
     x = holder->x;
     y = holder->y;

@@ -3,8 +3,8 @@
 #include <cmath>
 
 #include "console/globals_cheats.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/preferences.h"
 #include "entities/targets.h"
 #include "level/globals_level.h"
@@ -35,7 +35,7 @@ void PickableObject::step() {
   meet_player();
   if (gone()) return;
   slide();
-  vox_angle_ -= global::delta_speed;
+  vox_angle_ -= frame_units();
 }
 
 void PickableObject::meet_player() {
@@ -64,8 +64,8 @@ void PickableObject::slide() {
   if (global::game_freeze) {
     if (stored_speed_on_freeeze == 0) stored_speed_on_freeeze = std::exchange(spd, 0);
   } else if (spd > 0) {
-    spd /= std::pow(1.1, global::delta_speed);
-    stepped_flight(*this, global::delta_speed * spd, {}, previous_x_, previous_y_);
+    spd /= std::pow(1.1, frame_units());
+    stepped_flight(*this, frame_units() * spd, {}, previous_x_, previous_y_);
     depth = -y + 8;
     if (spd < 0.1) spd = 0;
   } else if (stored_speed_on_freeeze != 0) {

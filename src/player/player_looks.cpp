@@ -2,8 +2,8 @@
 #include <cmath>
 
 #include "core/achievements.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "entities/assets/asset_path.h"
 #include "level/globals_level.h"
 #include "level/personal_hell.h"
@@ -141,7 +141,7 @@ void PlayerObject::draw() {
 
   if (player_sprite_set) e_player_male = look().gender == 0;
   if (player_alive() && !global::player_infected && dance) {
-    anim_dance += 0.29 * global::delta_speed;
+    anim_dance += 0.29 * frame_units();
     if (anim_dance >= dance_frames) {
       anim_dance = 0;
       anim_dance_side = !anim_dance_side;

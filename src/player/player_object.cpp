@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "core/circumference.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/preferences.h"
 #include "effects/legacy_particles.h"
 #include "enemies/mass_object.h"
@@ -96,7 +96,7 @@ void PlayerObject::live() {
                  : global::player_health >= 50 ? 1
                  : global::player_health >= 25 ? 2
                                                : 3;
-  if (frostbite_level > 0 && (freeze_timer -= global::delta_speed) <= 0) {
+  if (frostbite_level > 0 && (freeze_timer -= frame_units()) <= 0) {
     freeze_timer = 60;
     frostbite_level = 0;
   }
@@ -164,7 +164,7 @@ void PlayerObject::follow_hook() {
 
 void PlayerObject::crawl_past_monsters() {
   if (!scary_crawling) return;
-  const double fear = global::delta_speed * (spd > 0 ? spd / 10 : 0.05) * global::crawling_sanity_damage_multiplier;
+  const double fear = frame_units() * (spd > 0 ? spd / 10 : 0.05) * global::crawling_sanity_damage_multiplier;
   global::player_sanity -= apply_buffs_and_debuffs_to_damage(fear, Meter::sanity, true);
   scary_crawling = false;
 }
@@ -178,9 +178,9 @@ void PlayerObject::animate() {
   if (spd > 0)
     loop(spd / 12, 4);
   else if (global::player_infected)
-    loop(0.15 * global::delta_speed, 4);
+    loop(0.15 * frame_units(), 4);
   else if (dance)
-    loop(0.29 * global::delta_speed, 16);
+    loop(0.29 * frame_units(), 16);
   else
     image_indexx = 0;
 }
@@ -191,7 +191,7 @@ void PlayerObject::die() {
     image_indexx = 0;
     for (ControllerObject& level : all<ControllerObject>()) level.hud.hud_image_index = 0;
   } else if (image_indexx < 6) {
-    image_indexx += 0.2 * global::delta_speed;
+    image_indexx += 0.2 * frame_units();
   }
   stand();
 }
@@ -226,7 +226,7 @@ void PlayerObject::fade_sigil_buff() {
   if (player_sigil_buff <= 0) return;
   player_sigil_buff_visible = true;
   const bool shrinking = player_sigil_buff <= 1;
-  player_sigil_buff -= 0.025 * global::delta_speed / (shrinking ? player_sigil_buff : 1);
+  player_sigil_buff -= 0.025 * frame_units() / (shrinking ? player_sigil_buff : 1);
   player_sigil_buff = std::max(0.0, player_sigil_buff);
   if (player_sigil_buff <= 0.25) return;
   const double size = 0.75 * (shrinking ? player_sigil_buff : 1);
@@ -242,9 +242,9 @@ void PlayerObject::pulse_vision() {
   if (!global::rune_vision) return;
   const double sign = vision_side ? 1 : -1;
   if (vision_side ? vision_alpha_a < 1 : vision_alpha_a > 0) {
-    vision_alpha_a = clamped(vision_alpha_a + sign * 0.01 * global::delta_speed, 0, 1);
-    vision_alpha_b = clamped(vision_alpha_b - sign * 0.01 * global::delta_speed, 0, 1);
-  } else if ((vision_timer += global::delta_speed) > 60) {
+    vision_alpha_a = clamped(vision_alpha_a + sign * 0.01 * frame_units(), 0, 1);
+    vision_alpha_b = clamped(vision_alpha_b - sign * 0.01 * frame_units(), 0, 1);
+  } else if ((vision_timer += frame_units()) > 60) {
     vision_timer = 0;
     vision_side = !vision_side;
   }

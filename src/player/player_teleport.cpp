@@ -1,6 +1,6 @@
 #include "console/globals_cheats.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/preferences.h"
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
@@ -141,7 +141,7 @@ void PlayerObject::do_panic(double presses) {
 void PlayerObject::panic() {
   spd = 0;
   constexpr double by_difficulty[] = {0.25, 0.5, 1, 1.5, 2};
-  if (!global::cheat_godmode) panic_timer -= global::delta_speed * by_difficulty[std::clamp(global::difficulty, 0, 4)];
+  if (!global::cheat_godmode) panic_timer -= frame_units() * by_difficulty[std::clamp(global::difficulty, 0, 4)];
   if (panic_times > panic_that_frees) {
     part_particles_create_aware(x, y, pt_player_infection, 25);
     count_statistic("STAT_PANIC");

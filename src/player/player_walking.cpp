@@ -3,8 +3,8 @@
 
 #include "console/globals_cheats.h"
 #include "core/achievements.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/preferences.h"
 #include "enemies/npc_object.h"
 #include "level/globals_achievements.h"
@@ -86,7 +86,7 @@ void PlayerObject::player_speed_set() {
   speed /= by_frostbite[std::clamp(frostbite_level, 0, 3)];
   if (global::player_teleport) speed = flight_speed;
   if (global::lantern_death) speed = 0;
-  spd = global::delta_speed * speed * global::player_speed_multiplier;
+  spd = frame_units() * speed * global::player_speed_multiplier;
 }
 
 // Keys end what a pad or the touch controls have switched on, but only as they go up.
@@ -223,7 +223,7 @@ void PlayerObject::player_movement_sequence() {
   if (way_left() > spd) {
     if (!player_custom_speed || global::lantern_death) player_speed_set();
     // Its flights have a speed of their own, whatever factor a map has put on the player's.
-    if (player_custom_teleport && !global::lantern_death) spd = flight_speed * global::delta_speed;
+    if (player_custom_teleport && !global::lantern_death) spd = flight_speed * frame_units();
     step_to_destination();
   } else {
     // A flight goes on through all its waypoints.
@@ -233,8 +233,8 @@ void PlayerObject::player_movement_sequence() {
 }
 
 void PlayerObject::publish_noise() {
-  if (global::delta_speed <= 0) return;
-  const double speed = spd / global::delta_speed;
+  if (frame_units() <= 0) return;
+  const double speed = spd / frame_units();
   double radius = 8;
   if (speed > 0 && !global::player_teleport) radius = 35 * speed * (speed < 1.9 ? 0.5 : speed < 3.4 ? 0.75 : 1);
   if (global::player_sanity < few_sanity) radius += 45;
@@ -243,7 +243,7 @@ void PlayerObject::publish_noise() {
 
 // Those who follow the player make room.
 void PlayerObject::push_followers() {
-  if (npcstuck > 0) npcstuck -= global::delta_speed;
+  if (npcstuck > 0) npcstuck -= frame_units();
   NPCObject* npc = collision::line<NPCObject>(x, y, x + offset_x(16, direction), y + offset_y(16, direction));
   if (!npc) return;
   npcstuck = 30;
@@ -257,7 +257,7 @@ void PlayerObject::count_walls() {
   if (!collision::line<SolidwallObject>(x, y, x + offset_x(16, direction), y + offset_y(16, direction))) {
     another_brick_in_the_wall = 0;
   } else if (!service::achievement("ACHIEVEMENT_THEWALL") &&
-             (another_brick_in_the_wall += global::delta_speed) >= a_minute) {
+             (another_brick_in_the_wall += frame_units()) >= a_minute) {
     another_brick_in_the_wall = 0;
     grant_achievement("ACHIEVEMENT_THEWALL");
   }

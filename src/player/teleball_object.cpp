@@ -1,7 +1,7 @@
 #include "player/teleball_object.h"
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "level/globals_level.h"
 #include "runtime/pointer.h"
@@ -32,7 +32,7 @@ void TeleballObject::step() {
   part_particles_create_aware(x, y, pt_teleball_smoke, 1);
   depth = -y - 16;
   teleport_emitter.move(x, y);
-  if (!global::game_freeze) teleball_timer += global::delta_speed;
+  if (!global::game_freeze) teleball_timer += frame_units();
   if (teleball_timer > 90 || global::sequence_enabled) destroy();
 }
 

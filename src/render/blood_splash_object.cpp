@@ -2,8 +2,8 @@
 
 #include <cmath>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "render/dev_controller_bot_object.h"
 #include "runtime/numbers.h"
 
@@ -17,9 +17,9 @@ void BloodSplashObject::created() {
 
 void BloodSplashObject::step() {
   if (global::game_freeze) return;
-  x += offset_x(spd * global::delta_speed, direction);
-  y += offset_y(spd * global::delta_speed, direction);
-  spd /= std::pow(1.1, global::delta_speed);
+  x += offset_x(spd * frame_units(), direction);
+  y += offset_y(spd * frame_units(), direction);
+  spd /= std::pow(1.1, frame_units());
   if (spd < 0.1) destroy();
 }
 

@@ -1,6 +1,6 @@
 #include "render/firework_object.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
 
@@ -12,7 +12,7 @@ void FireworkObject::created() {
 
 void FireworkObject::step() {
   constexpr double brightness[] = {0.5, 0.7, 0.8, 0.9, 1, 1, 1, 0.9, 0.8, 0.5, 0.25};
-  image_indexx += global::delta_speed;
+  image_indexx += frame_units();
   const auto age = static_cast<std::size_t>(image_indexx);
   if (age < std::size(brightness))
     firework_alpha = brightness[age];

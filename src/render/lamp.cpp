@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "player/hit.h"
 #include "player/weapon_projectile_object.h"
 #include "runtime/collision.h"
@@ -15,7 +15,7 @@ void Lamp::update() {
     Hit hit(*projectile);
     be_hit(hit);
   }
-  if (breaking()) frame_current = std::min(frame_current + 0.5 * global::delta_speed, double(frame_number));
+  if (breaking()) frame_current = std::min(frame_current + 0.5 * frame_units(), double(frame_number));
 }
 
 void Lamp::destroy() { sound::play_on(audio_emitter, chance::choose(sound)); }

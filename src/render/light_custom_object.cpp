@@ -1,6 +1,6 @@
 #include "render/light_custom_object.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 
 void LightCustomObject::step() {
   if (lightCustom_pulse) {
@@ -8,10 +8,10 @@ void LightCustomObject::step() {
     if (at_the_end)
       lightCustom_fadeIn = !lightCustom_fadeIn;
     else
-      lightCustom_alpha += (lightCustom_fadeIn ? 1 : -1) * lightCustom_pulseSpeed * global::delta_speed;
+      lightCustom_alpha += (lightCustom_fadeIn ? 1 : -1) * lightCustom_pulseSpeed * frame_units();
   }
   if (lightCustom_rotation) {
-    lightCustom_angle += (lightCustom_directionRight ? -1 : 1) * lightCustom_rotationSpeed * global::delta_speed;
+    lightCustom_angle += (lightCustom_directionRight ? -1 : 1) * lightCustom_rotationSpeed * frame_units();
     if (lightCustom_angle >= 360)
       lightCustom_angle = 0;
     else if (lightCustom_angle < 0)

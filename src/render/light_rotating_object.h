@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "runtime/instances.h"
 #include "runtime/numbers.h"
 
@@ -9,7 +9,7 @@ class LightRotatingObject : public Instance {
   OBJECT(LightRotatingObject, "obj_light_rotating", Instance)
   VARIABLE(int, light_color, 0x000080)
 
-  void step() override { image_angle += 16 * global::delta_speed; }
+  void step() override { image_angle += 16 * frame_units(); }
   void draw() override {}
 };
 

@@ -1,6 +1,6 @@
 #include "render/part_explo_piece_object.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "effects/legacy_particles.h"
 #include "runtime/numbers.h"
 
@@ -10,7 +10,7 @@ void PartExploPieceObject::created() {
 }
 
 void PartExploPieceObject::step() {
-  friction = 0.25 * global::delta_speed;
+  friction = 0.25 * frame_units();
   for (const ParticleType type : {pt_explosion_particle, pt_explosion_smoke})
     part_particles_create_aware(x + chance::real(-8, 8), y + chance::real(-8, 8), type, 1);
   if (speed <= 0) destroy();

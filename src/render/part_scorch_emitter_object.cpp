@@ -1,12 +1,12 @@
 #include "render/part_scorch_emitter_object.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "render/part_scorch_object.h"
 #include "runtime/numbers.h"
 
 void PartScorchEmitterObject::step() {
   const PartScorchObject* flame = nearest<PartScorchObject>(x, y);
   if (!flame || distance_between(x, y, flame->x, flame->y) >= 3) create<PartScorchObject>(x, y, 0);
-  timer += global::delta_speed;
+  timer += frame_units();
   if (timer > 15) destroy();
 }

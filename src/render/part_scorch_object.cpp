@@ -1,6 +1,6 @@
 #include "render/part_scorch_object.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "runtime/numbers.h"
 
 void PartScorchObject::created() {
@@ -14,9 +14,9 @@ void PartScorchObject::created() {
 
 void PartScorchObject::step() {
   depth = -y - 500;
-  speed = global::delta_speed * chance::real(0.3, 0.45);
+  speed = frame_units() * chance::real(0.3, 0.45);
   direction += chance::whole(-6, 6);
   image_angle += chance::whole(-10, 10);
-  timer += global::delta_speed;
+  timer += frame_units();
   if (timer >= 30) destroy();
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/of_the_moment.h"
 #include "runtime/instances.h"
 
@@ -11,8 +11,8 @@ class RedStarObject : public Instance {
   VARIABLE(double, timer, 0)
 
   void step() override {
-    speed = 4 * global::delta_speed;
-    timer += global::delta_speed;
+    speed = 4 * frame_units();
+    timer += frame_units();
     if (timer > 200) destroy();
   }
   void draw() override {}

@@ -3,7 +3,7 @@
 #include <cmath>
 #include <numbers>
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "runtime/clock.h"
@@ -33,7 +33,7 @@ void LegacyHealthOverlay::draw() const {
 }
 
 void LegacyAgonyPulse::beat() {
-  cosinus += 0.15 * global::delta_speed;
+  cosinus += 0.15 * frame_units();
   if (cosinus >= 2 * std::numbers::pi) cosinus = 0;
 }
 

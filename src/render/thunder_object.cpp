@@ -1,6 +1,6 @@
 #include "render/thunder_object.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "entities/targets.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
@@ -11,7 +11,7 @@ void ThunderObject::created() {
 }
 
 void ThunderObject::step() {
-  timer += global::delta_speed;
+  timer += frame_units();
   if (timer > 2) destroy();
 }
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "effects/legacy_particles.h"
 #include "runtime/numbers.h"
 
@@ -18,7 +18,7 @@ void Torch::update() {
     return;
   }
   if (Instance* owner = id.instance()) crackle.play(*owner, audio_emitter, sound);
-  if (frame_number > 0) frame_current = std::fmod(frame_current + 0.5 * global::delta_speed, frame_number);
+  if (frame_number > 0) frame_current = std::fmod(frame_current + 0.5 * frame_units(), frame_number);
 }
 
 void Torch::destroy() {

@@ -5,8 +5,8 @@
 #include <string>
 
 #include "core/fonts.h"
+#include "core/game_time.h"
 #include "core/globals_camera.h"
-#include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/line_breaks.h"
 #include "core/preferences.h"
@@ -81,7 +81,7 @@ std::string_view message(int id) { return text::extra_misc[global::config_langua
 
 // Moves a frame on and back to the first once it has passed the last.
 double advance(double& frame, double speed, double last) {
-  frame += speed * global::delta_speed;
+  frame += speed * frame_units();
   if (frame > last) frame = 0;
   return frame;
 }
@@ -163,7 +163,7 @@ void DeathScreenObject::draw_animation() {
     draw::sprite("spr_DeathScreen_Common", picture, death_animation::x[column], death_animation::y[column]);
     if (effect_timer_.is_finished()) sound::play(sounds[picture]);
   }
-  screenTimer += 0.5 * global::delta_speed;
+  screenTimer += 0.5 * frame_units();
 }
 
 void DeathScreenObject::draw_lantern(int column) {
@@ -172,7 +172,7 @@ void DeathScreenObject::draw_lantern(int column) {
                death_animation::y[column]);
   if (!lantern_was_heard_) sound::play("snd_deathcamln");
   lantern_was_heard_ = true;
-  if (screenTimer > 35 && lantern_veil_ < 1) lantern_veil_ += 0.035 * global::delta_speed;
+  if (screenTimer > 35 && lantern_veil_ < 1) lantern_veil_ += 0.035 * frame_units();
   fill(0, 0, room::width(), room::height(), color::white, lantern_veil_);
 }
 
@@ -190,13 +190,13 @@ void DeathScreenObject::draw_mimic() {
       return draw::Look{.xscale = 6, .yscale = 6, .tint = color::gray, .alpha = static_cast<double>(chance::whole(0, 1))};
     });
   }
-  flash_timer_ -= global::delta_speed;
+  flash_timer_ -= frame_units();
   if (flash_timer_ <= 0) {
     fill(global::camera_x - 80, global::camera_y - 16, 480, 272, color::white);
     flash_timer_ = 30;
   }
   if (screenTimer <= 33) return;
-  mimic_frame_ = std::min(mimic_frame_ + 0.5 * global::delta_speed, sprites::frames(face) - 1.0);
+  mimic_frame_ = std::min(mimic_frame_ + 0.5 * frame_units(), sprites::frames(face) - 1.0);
   draw::sprite(face, mimic_frame_, global::camera_x, global::camera_y, {.xscale = 2, .yscale = 2});
 }
 
@@ -244,7 +244,7 @@ void DeathScreenObject::draw_last_thoughts() {
     int message;
   };
   constexpr Thought thoughts[] = {{30, 120, 4}, {120, 210, 5}, {210, 300, 6}, {390, 480, 4}};
-  if (thoughts_timer_ < 500) thoughts_timer_ += global::delta_speed;
+  if (thoughts_timer_ < 500) thoughts_timer_ += frame_units();
   for (const Thought& thought : thoughts) {
     if (thoughts_timer_ <= thought.from || thoughts_timer_ >= thought.until) continue;
     draw::set_alpha(chance::real(1));

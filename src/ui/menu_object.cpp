@@ -3,9 +3,9 @@
 #include "character_editor/character_page.h"
 #include "console/globals_console.h"
 #include "core/calendar.h"
+#include "core/game_time.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/screens.h"
 #include "input/globals_gamepad.h"
@@ -53,7 +53,7 @@ void MenuObject::created() {
 }
 
 void MenuObject::step() {
-  page().update_state(global::delta_speed);
+  page().update_state(frame_units());
   if (game_started) return;
   answer_keys();
   if (!music_instance) play_music();

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/device_in_hand.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/preferences.h"
 #include "core/screens.h"
 #include "runtime/draw.h"
@@ -61,6 +61,6 @@ void MousePointer::draw_note() {
   draw::set_alpha(note_alpha_);
   draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
   draw::text(std::clamp(note_.x, window::gui_left() + half, window::gui_right() - half), note_.y, text);
-  note_.y -= global::delta_speed;
-  note_alpha_ -= 0.02 * global::delta_speed;
+  note_.y -= frame_units();
+  note_alpha_ -= 0.02 * frame_units();
 }

@@ -1,8 +1,8 @@
 #include "ui/pause_object.h"
 
 #include "console/dev_gameconsole_object.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/screens.h"
 #include "entities/core/screen_layers.h"
@@ -109,7 +109,7 @@ void PauseObject::begin_step() {
 }
 
 void PauseObject::step() {
-  page().update_state(global::delta_speed);
+  page().update_state(frame_units());
   if (game_paused) hold_the_level();
 }
 

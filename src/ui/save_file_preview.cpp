@@ -4,7 +4,7 @@
 #include <array>
 
 #include "core/fonts.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/preferences.h"
 #include "custommap/custommap.h"
 #include "runtime/draw.h"
@@ -210,7 +210,7 @@ void SaveFilePreview::draw_card(double x, double y) {
   draw::set_alpha(1);
   draw_panel(x, y, panel_height);
   draw_level(x, y);
-  if ((character_index += global::delta_speed * 0.1) > 6) character_index = 0;
+  if ((character_index += frame_units() * 0.1) > 6) character_index = 0;
   draw_portrait(x, y);
   draw_powers(x, y);
   draw_condition(x, y, stats_);

@@ -1,7 +1,7 @@
 #include "custommap/workshop/workshop_object.h"
 
+#include "core/game_time.h"
 #include "core/globals_camera.h"
-#include "core/globals_time.h"
 #include "core/level_music.h"
 #include "custommap/workshop/edit_pages.h"
 #include "custommap/workshop/list_page.h"
@@ -47,7 +47,7 @@ void WorkshopObject::created() {
 }
 
 void WorkshopObject::step() {
-  page().update_state(global::delta_speed);
+  page().update_state(frame_units());
   answer_keys();
   if (back_is_pressed()) page().handle_back_action();
   if (new_item_.take_overdue()) show_upload(LegacyMenuStateWorkshopUpload::not_created);

@@ -1,6 +1,6 @@
 #include "entities/core/named_picture.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 
 void NamedPicture::initialize() {
   external_.setup({.frames = frames, .remove_background = remback, .smooth = smooth, .origin_x = ox, .origin_y = oy});
@@ -9,7 +9,7 @@ void NamedPicture::initialize() {
 
 void NamedPicture::animate() {
   if (frames < 2) return;
-  image += global::delta_speed * anim;
+  image += frame_units() * anim;
   if (image >= frames) image = 0;
 }
 

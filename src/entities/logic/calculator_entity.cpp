@@ -1,11 +1,11 @@
 #include "entities/logic/calculator_entity.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "entities/core/programming.h"
 #include "entities/logic/calculator_operations.h"
 
 static Value scaled(const Value& input, bool by_time) {
-  return by_time ? Value(calculator_number(input) * global::delta_speed) : input;
+  return by_time ? Value(calculator_number(input) * frame_units()) : input;
 }
 
 void CalculatorEntity::entity_dojob() {

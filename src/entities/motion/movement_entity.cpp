@@ -2,8 +2,8 @@
 
 #include <utility>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/searched_type.h"
 #include "player/player_object.h"
@@ -112,7 +112,7 @@ void MovementEntity::walk(Slave& slave, Instance& walker) {
     e_progress = false;
     return;
   }
-  const double length = global::delta_speed * e_move_spd;
+  const double length = frame_units() * e_move_spd;
   if (distance_between(walker.x, walker.y, there->x, there->y) <= 1.5 * length) {
     const std::string next = there->get("e_next").text();
     if (const Instance* on = next.empty() ? nullptr : point(next))
@@ -150,7 +150,7 @@ void MovementEntity::fly(Instance& slave, const Instance* aimed) const {
     slave.direction = e_move_dir.number();
   else if (aimed)
     slave.direction = direction_to(slave.x, slave.y, aimed->x, aimed->y);
-  slave.speed = global::delta_speed * e_move_spd;
+  slave.speed = frame_units() * e_move_spd;
 }
 
 void MovementEntity::arrive() {

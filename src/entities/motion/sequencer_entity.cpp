@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <initializer_list>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_lantern_object.h"
@@ -125,7 +125,7 @@ void SequencerEntity::step() {
   if (e_progress) {
     if (sequence_enabled && e_sequence_dur > -1) {
       if (e_timer_sequence < e_sequence_dur)
-        e_timer_sequence += delta_speed;
+        e_timer_sequence += frame_units();
       else
         run_out();
     }

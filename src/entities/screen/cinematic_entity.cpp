@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/screen_anchors.h"
 
 void CinematicEntity::initialize() {
@@ -51,7 +51,7 @@ void CinematicEntity::step() {
 void CinematicEntity::run() {
   shows_ = e_sprite.is_shown();
   if (e_sprite.frames > 1) {
-    e_sprite.image += global::delta_speed * e_sprite.anim;
+    e_sprite.image += frame_units() * e_sprite.anim;
     if (e_sprite.image >= e_sprite.frames) {
       end();  // its sound goes on
       return fire_after_delay();
@@ -59,7 +59,7 @@ void CinematicEntity::run() {
   }
   if (e_refresh < 0) return;
   if (e_timer_refresh < e_refresh)
-    e_timer_refresh += global::delta_speed;
+    e_timer_refresh += frame_units();
   else
     stop();
 }

@@ -5,8 +5,8 @@
 #include <utility>
 
 #include "core/fonts.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/preferences.h"
 #include "entities/screen/dialogue_texts.h"
 #include "entities/targets.h"
@@ -72,7 +72,7 @@ void DialogueEntity::talk() {
     // Or whoever stands at a sign would read it again at once.
     if (!e_progress && key_pressed) global::interaction = false;
   }
-  if (timer_sound_ > 0) timer_sound_ -= global::delta_speed;
+  if (timer_sound_ > 0) timer_sound_ -= frame_units();
   const bool was_typed = page_is_typed();
   type_on();
   if (was_typed) wait_for_reader();
@@ -123,7 +123,7 @@ void DialogueEntity::read_options() {
 
 void DialogueEntity::type_on() {
   if (e_timer_pause > 0)
-    e_timer_pause -= global::delta_speed;
+    e_timer_pause -= frame_units();
   else if (!page_is_typed())
     type_letters();
   if (!end_sound_is_due_ || timer_sound_ > 0 || sound::playing(external_audio.audio_instance)) return;
@@ -138,7 +138,7 @@ void DialogueEntity::type_letters() {
   }
   const DialoguePage& text = shown_page();
   const double before = draw_char;
-  draw_char = std::clamp<double>(before + global::delta_speed * e_text_spd, 0, text.length());
+  draw_char = std::clamp<double>(before + frame_units() * e_text_spd, 0, text.length());
   if (page_is_typed()) end_sound_is_due_ = true;
 
   // As long as the position stays on a mark, that mark makes it pause again.
@@ -158,7 +158,7 @@ void DialogueEntity::type_letters() {
 
 void DialogueEntity::wait_for_reader() {
   if (e_diag_dur <= -1) return;
-  e_timer_diag += global::delta_speed;
+  e_timer_diag += frame_units();
   if (e_timer_diag < e_diag_dur) return;
   e_timer_diag = 0;
   textbox_flip();

@@ -4,7 +4,7 @@
 #include <span>
 #include <string_view>
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "runtime/characters.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
@@ -65,7 +65,7 @@ void DialoguePage::draw(double x, double y, int typed, const LetterMotion& motio
   for (Letter& letter : std::span(letters_).first(static_cast<std::size_t>(std::clamp(typed, 0, length())))) {
     double letter_x = x + letter.x, letter_y = y + letter.y;
     if (motion.wave) {
-      letter.wave_phase += global::delta_speed * motion.wave_speed;
+      letter.wave_phase += frame_units() * motion.wave_speed;
       letter_y -= offset_y(1, letter.wave_phase);
     }
     if (motion.shake) {

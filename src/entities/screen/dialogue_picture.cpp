@@ -1,6 +1,6 @@
 #include "entities/screen/dialogue_picture.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 
 void DialoguePicture::initialize() {
   NamedPicture::initialize();
@@ -8,7 +8,7 @@ void DialoguePicture::initialize() {
 }
 
 void DialoguePicture::animate() {
-  image += global::delta_speed * anim;
+  image += frame_units() * anim;
   if (image > frames - 1) image = 0;
 }
 

@@ -2,8 +2,8 @@
 
 #include <cmath>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "runtime/room.h"
 
 void FogEntity::end_step() {
@@ -37,7 +37,7 @@ void FogEntity::lay(double left, double top) {
   along -= length;
   e_sprite.draw(e_assets_folder, e_sprite.image, left, top, look);
 
-  const double step = global::delta_speed * e_fog_spd;
+  const double step = frame_units() * e_fog_spd;
   e_timer_fog += e_fog_dir == up || e_fog_dir == leftward ? -step : step;
   if (e_timer_fog > length)
     e_timer_fog = 0;

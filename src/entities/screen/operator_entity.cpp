@@ -2,9 +2,9 @@
 
 #include <cmath>
 
+#include "core/game_time.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "runtime/numbers.h"
 
 using namespace global;
@@ -90,7 +90,7 @@ void OperatorEntity::go_on() {
 
 // Both sides arrive together if the view already has the shape that it is to get.
 void OperatorEntity::step_evenly() {
-  const double height_step = e_op_speed * delta_speed;
+  const double height_step = e_op_speed * frame_units();
   const double width_step = e_op_input_height == 0 ? height_step : height_step * e_op_input_width / e_op_input_height;
   zoom(e_term_lerp_mode & width_only ? stepped(camera_w, e_op_input_width, width_step) : camera_w,
        e_term_lerp_mode & height_only ? stepped(camera_h, e_op_input_height, height_step) : camera_h);
@@ -98,7 +98,7 @@ void OperatorEntity::step_evenly() {
 }
 
 void OperatorEntity::step_ever_slower() {
-  const double part = e_op_speed * delta_speed;
+  const double part = e_op_speed * frame_units();
   zoom(e_term_lerp_mode & width_only ? lerp(camera_w, e_op_input_width, part) : camera_w,
        e_term_lerp_mode & height_only ? lerp(camera_h, e_op_input_height, part) : camera_h);
   arrive_within(part, part);
@@ -117,7 +117,7 @@ void OperatorEntity::step_in_time() {
   const double left = e_term_op_time > 0 && e_op_time > 0 ? e_term_op_time / e_op_time : 0;
   zoom(e_term_lerp_mode & width_only ? lerp(e_op_input_width, e_term_start_w, left) : camera_w,
        e_term_lerp_mode & height_only ? lerp(e_op_input_height, e_term_start_h, left) : camera_h);
-  e_term_op_time -= delta_speed;
+  e_term_op_time -= frame_units();
   if (left > 0) return;
   e_term_lerp_mode = 0;
   done();

@@ -1,6 +1,6 @@
 #include "entities/screen/veil_entity.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 
@@ -19,7 +19,7 @@ void VeilEntity::on_activate() {
 }
 
 void VeilEntity::entity_dojob() {
-  const double step = global::delta_speed;
+  const double step = frame_units();
   if (!e_activated) {
     alpha_ = clamped(alpha_ - step * e_fadeout_spd, 0, 1);
   } else if (alpha_ < kind().full_alpha) {

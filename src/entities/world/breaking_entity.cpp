@@ -1,7 +1,7 @@
 #include "entities/world/breaking_entity.h"
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 
 BreakingEntity::BreakingEntity() {
   e_sprite.frames = 6;
@@ -18,7 +18,7 @@ void BreakingEntity::on_activate() {
 
 void BreakingEntity::step() {
   if (global::game_freeze) return;
-  if (e_term_break && e_sprite.image < e_sprite.frames - 1) e_sprite.image += global::delta_speed * e_sprite.anim;
+  if (e_term_break && e_sprite.image < e_sprite.frames - 1) e_sprite.image += frame_units() * e_sprite.anim;
   obey_request();
   count_down();
 }

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/preferences.h"
 #include "enemies/enemy_projectile_object.h"
 #include "enemies/monster_phantom_object.h"
@@ -124,7 +124,7 @@ void DoorEntity::open_further() {
   const double open_frame = e_sprite.frames - 1;
   if (e_sprite.image < open_frame) {
     if (e_sprite.image == 0) play_sound_here();
-    e_sprite.image += global::delta_speed * e_sprite.anim;
+    e_sprite.image += frame_units() * e_sprite.anim;
   }
   if (e_sprite.image < open_frame) return;
   entity_set_refresh();
@@ -135,7 +135,7 @@ void DoorEntity::open_further() {
 void DoorEntity::close_further() {
   if (e_sprite.image > 0) {
     if (e_sprite.image == e_sprite.frames - 1) play_sound_here();
-    e_sprite.image = std::max(0.0, e_sprite.image - global::delta_speed * e_sprite.anim);
+    e_sprite.image = std::max(0.0, e_sprite.image - frame_units() * e_sprite.anim);
   }
   if (e_sprite.image == 0) finish(false);
 }

@@ -2,8 +2,8 @@
 
 #include <iterator>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 
 struct InteractEntity::Rule {
   enum Way { loop_forward, loop_backward, forward, backward, there_and_back, frame_forward, frame_backward };
@@ -80,13 +80,13 @@ void InteractEntity::play(const Rule& rule, double frames) {
 
 // A loop goes on until something stops it.
 void InteractEntity::loop_forward(double frames) {
-  e_sprite.image += global::delta_speed * e_sprite.anim;
+  e_sprite.image += frame_units() * e_sprite.anim;
   if (e_sprite.image > frames - 1) fire_once_a_pass();
   if (e_sprite.image >= frames) begin_pass(0);
 }
 
 void InteractEntity::loop_backward(double frames) {
-  e_sprite.image -= global::delta_speed * e_sprite.anim;
+  e_sprite.image -= frame_units() * e_sprite.anim;
   if (e_sprite.image < 1) fire_once_a_pass();
   if (e_sprite.image < 0) begin_pass(frames);
 }
@@ -94,7 +94,7 @@ void InteractEntity::loop_backward(double frames) {
 void InteractEntity::play_forward(const Rule& rule, double last) {
   if (e_term_anim) begin_pass(0);
   if (rule.fires_first && e_sprite.image == 0) entity_setchain();
-  e_sprite.image += global::delta_speed * e_sprite.anim;
+  e_sprite.image += frame_units() * e_sprite.anim;
   const bool runs_over = rule.fires_first && rule.once;  // the last frame is seen, too, before it ends
   if (runs_over ? e_sprite.image <= last : e_sprite.image < last) return;
   if (!runs_over) e_sprite.image = last;
@@ -107,7 +107,7 @@ void InteractEntity::play_backward(const Rule& rule, double frames) {
   if (e_term_anim) begin_pass(frames);
   if (e_sprite.image <= 1) return begin_pass(frames);
   if (rule.fires_first && e_sprite.image > frames - 1) fire_once_a_pass();
-  e_sprite.image -= global::delta_speed * e_sprite.anim;
+  e_sprite.image -= frame_units() * e_sprite.anim;
   if (e_sprite.image > 1) return;
   e_sprite.image = 0;
   e_term_anim = true;
@@ -116,7 +116,7 @@ void InteractEntity::play_backward(const Rule& rule, double frames) {
 
 // e_term_anim tells that it stands at the far end.
 void InteractEntity::go_there_and_back(const Rule& rule, double last) {
-  const double advance = global::delta_speed * e_sprite.anim;
+  const double advance = frame_units() * e_sprite.anim;
   const bool there = e_term_anim;
   if (there ? e_sprite.image > 1 : e_sprite.image < last) {
     e_sprite.image += there ? -advance : advance;

@@ -1,6 +1,6 @@
 #include "entities/world/light_entity.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "enemies/npc_object.h"
 #include "entities/core/instance_selectors.h"
 #include "level/globals_level.h"
@@ -30,7 +30,7 @@ void LightEntity::step() {
 
 void LightEntity::animate() {
   if (e_light_frames < 2) return;
-  e_light_image += global::delta_speed * e_light_anim;
+  e_light_image += frame_units() * e_light_anim;
   if (e_light_image > e_light_frames - 1) e_light_image = 0;
 }
 
@@ -44,7 +44,7 @@ void LightEntity::pulse() {
 
 void LightEntity::turn() {
   if (e_light_rot == 0) return;
-  e_light_angle += global::delta_speed * e_light_rot;
+  e_light_angle += frame_units() * e_light_rot;
   if (e_light_angle >= 360) e_light_angle = 0;
   if (e_light_angle < 0) e_light_angle = 360;
 }

@@ -2,8 +2,8 @@
 
 #include <cmath>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 
 RotatingEntity::RotatingEntity() {
   e_mask = "spr_dev_cycler";
@@ -28,6 +28,6 @@ void RotatingEntity::end_step() {
 }
 
 void RotatingEntity::spin() {
-  e_sprite.angle = std::fmod(e_sprite.angle + global::delta_speed * e_rot_speed, 360);
+  e_sprite.angle = std::fmod(e_sprite.angle + frame_units() * e_rot_speed, 360);
   if (e_sprite.angle < 0) e_sprite.angle += 360;
 }

@@ -1,6 +1,6 @@
 #include "level/rules/death.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/message_box.h"
 #include "core/saved_games.h"
 #include "core/service_statistics.h"
@@ -58,17 +58,17 @@ void Death::take_back() {
 void Death::bleed_over_the_screen() {
   if (player_health > 0) return;
   if (bloodscreen_scaleA == 0) sound::play("sound_playerBleeding");
-  bloodscreen_scaleA += 0.025 * delta_speed;
-  if (bloodscreen_scaleA > 0.5) bloodscreen_scaleB += 0.025 * delta_speed;
+  bloodscreen_scaleA += 0.025 * frame_units();
+  if (bloodscreen_scaleA > 0.5) bloodscreen_scaleB += 0.025 * frame_units();
 }
 
 void Death::die() {
   if (!deathIsPlayed) play_death();
   if (timerToDeath > 0) {
-    timerToDeath -= 2 * delta_speed;
+    timerToDeath -= 2 * frame_units();
     deathAlpha = 0;
   } else if (deathAlpha < 1) {
-    deathAlpha += 0.02 * delta_speed;
+    deathAlpha += 0.02 * frame_units();
   } else if (player_health > 0 && player_toxins > 0 && !in_personal_hell()) {
     go_to_personal_hell();
   } else {
@@ -116,7 +116,7 @@ void Death::go_to_personal_hell() {
 void Death::die_by_the_lantern() {
   if (!lantern_death) return;
   if (lanternAlpha < 1)
-    lanternAlpha += 0.05 * delta_speed;
+    lanternAlpha += 0.05 * frame_units();
   else
     suppress_room_goto("rm_menu_deathScreen");
   if (soundLanternPlayed) return;

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "console/globals_cheats.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "level/globals_achievements.h"
 #include "level/globals_level.h"
 #include "level/personal_hell.h"
@@ -40,7 +40,7 @@ void Feelings::run(bool player_alive) {
 
 void Feelings::panic() {
   panic_screamer = false;
-  const double beat = 0.5 * delta_speed;
+  const double beat = 0.5 * frame_units();
   if (!in_personal_hell() && player_sanity > 0 && player_sanity <= low_sanity && player_toxins > 0) {
     // Real time paces the frights, so that a fast display doesn't multiply them.
     if (player_health > 0) panic_timer_.update();
@@ -88,17 +88,17 @@ void Feelings::feed_overlays() {
 }
 
 void Feelings::follow_the_maniac(bool player_alive) {
-  if (player_maniac_score > 0 && player_alive && (restore_maniac_timer += delta_speed) > 320) {
+  if (player_maniac_score > 0 && player_alive && (restore_maniac_timer += frame_units()) > 320) {
     restore_maniac_timer = 0;
     player_maniac_score = std::max(0.0, player_maniac_score - 0.24);
   }
   if (player_maniac_score >= 16.25) player_maniac_state = true;
   if (player_maniac_score <= 13) player_maniac_state = false;
 
-  const double fade = 0.1 * delta_speed;
+  const double fade = 0.1 * frame_units();
   if (player_maniac_state) {
     if (!sequence_enabled)
-      player_sanity -= apply_buffs_and_debuffs_to_damage(0.02 * delta_speed, Meter::sanity, true);
+      player_sanity -= apply_buffs_and_debuffs_to_damage(0.02 * frame_units(), Meter::sanity, true);
     achiev_stat_Maniac = true;
     maniac_screen_draw = true;
     if (maniac_screen_alpha < 1) maniac_screen_alpha += fade;
@@ -128,8 +128,8 @@ void Feelings::feel_pain() {
   }
   pain_start = false;
 
-  if (pain_alpha > 0 && (painRGB += 15 * delta_speed) >= 255) pain_alpha = painRGB = 0;
-  if (protecAlpha > 0) protecAlpha -= 0.1 * delta_speed;
+  if (pain_alpha > 0 && (painRGB += 15 * frame_units()) >= 255) pain_alpha = painRGB = 0;
+  if (protecAlpha > 0) protecAlpha -= 0.1 * frame_units();
 }
 
 void Feelings::suffer_infection(bool player_alive) {

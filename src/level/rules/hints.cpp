@@ -3,7 +3,7 @@
 #include <cmath>
 #include <utility>
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/preferences.h"
 #include "player/globals_player.h"
 #include "save/globals_save.h"
@@ -13,7 +13,7 @@ void Hints::run(bool player_alive) {
   shows_hold = std::exchange(must_hold, false);
   if (!global::config_gui || !global::config_hints || !player_alive || global::gui_save) return;
 
-  const double progress = 0.5 * global::delta_speed;
+  const double progress = 0.5 * frame_units();
   if (global::player_infected) {
     hint_current = hint::panic;
     hint_interact = false;

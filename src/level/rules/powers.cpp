@@ -1,7 +1,7 @@
 #include "level/rules/powers.h"
 
 #include "console/globals_cheats.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/level_music.h"
 #include "level/globals_level.h"
 
@@ -14,7 +14,7 @@ struct Clock {
 
   // True in the frame in which another second is over. Time stands still in scripted scenes.
   bool tick() {
-    if (!sequence_enabled) units += delta_speed;
+    if (!sequence_enabled) units += frame_units();
     if (units < 30) return false;
     units = 0;
     seconds += 1;
@@ -71,7 +71,7 @@ void Powers::run_sorcery() {
     if (sorcery_music_) sorceryAbort();  // somebody else has ended it
     return;
   }
-  if (sorceryAlpha < 0.5) sorceryAlpha += 0.05 * delta_speed;
+  if (sorceryAlpha < 0.5) sorceryAlpha += 0.05 * frame_units();
   if (sequence_enabled) {
     if (sound::playing(sorcery_music_)) sound::pause(sorcery_music_);
   } else {
@@ -103,10 +103,10 @@ void Powers::run_runes() {
 void Powers::sweep_nuke_glows() {
   const bool moves = nuke_fx_pos ? nuke_L > -64 && nuke_R < 320 : nuke_L < 304 && nuke_R > -64;
   if (moves) {
-    const double way = nuke_fx_pos ? -delta_speed : delta_speed;
+    const double way = nuke_fx_pos ? -frame_units() : frame_units();
     nuke_L += way;
     nuke_R -= way;
-  } else if ((nuke_fx_timer += delta_speed) > 30) {
+  } else if ((nuke_fx_timer += frame_units()) > 30) {
     nuke_fx_timer = 0;
     nuke_fx_pos = !nuke_fx_pos;
   }

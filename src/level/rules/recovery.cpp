@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "console/globals_cheats.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/personal_hell.h"
@@ -34,7 +34,7 @@ void Recovery::run(bool player_alive) {
 void Recovery::recover(bool player_alive) {
   constexpr double speed_on_difficulty[] = {2, 2, 1, 0.5, 0.01};
   const bool known = difficulty >= 0 && difficulty < 5;
-  const double time = delta_speed * (known ? speed_on_difficulty[difficulty] : 1);
+  const double time = frame_units() * (known ? speed_on_difficulty[difficulty] : 1);
   const auto recover_meter = [&](double& meter, double& timer, double time_of_a_point, bool stays) {
     if (player_alive && (timer += time) > time_of_a_point) {
       timer = 0;
@@ -60,8 +60,8 @@ void Recovery::recover_from_hell(bool player_alive) {
   }
   playerRaiseScream = true;
   if (personal_points > 0) {
-    personal_points -= 2 * delta_speed;
-    player_sanity += 2 * delta_speed;
+    personal_points -= 2 * frame_units();
+    player_sanity += 2 * frame_units();
   }
   if (personal_points <= 0) {
     personal_points = 0;
@@ -76,7 +76,7 @@ void Recovery::finish() {
 }
 
 void Recovery::end_invulnerability() {
-  if (!personal_god || (personalreturn_timer += delta_speed) < 90) return;
+  if (!personal_god || (personalreturn_timer += frame_units()) < 90) return;
   personalreturn_timer = 0;
   personal_god = false;
 }

@@ -1,5 +1,5 @@
 #include "console/globals_cheats.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
 #include "player/globals_player.h"
@@ -35,11 +35,11 @@ void beat_on(ControllerObject& level) {
   double& frame = level.hud.hud_image_index;
   if (!player_alive()) {
     level.hud.hud_portrait = "spr_HUDHeartDeath";
-    if (frame < 7) frame += 0.25 * delta_speed;
+    if (frame < 7) frame += 0.25 * frame_units();
     return;
   }
   level.hud.hud_portrait = hud_player_hurt ? Sprite("spr_HUDHeartHurt") : "spr_HUDHeartNormal";
-  frame += (hud_player_hurt ? 0.25 : beat()) * delta_speed;
+  frame += (hud_player_hurt ? 0.25 : beat()) * frame_units();
   if (frame <= 4) return;
   frame = 0;
   hud_player_hurt = false;

@@ -1,5 +1,5 @@
 #include "console/globals_cheats.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/preferences.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
@@ -117,7 +117,7 @@ void hud_animate_big(ControllerObject& level) {
   // Answers whether the face has come to its end and begins anew.
   const auto play = [&level](Sprite face, double speed, double last_frame) {
     level.hud.hud_portrait = face;
-    level.hud.hud_image_index += speed * delta_speed;
+    level.hud.hud_image_index += speed * frame_units();
     if (level.hud.hud_image_index <= last_frame) return false;
     level.hud.hud_image_index = 0;
     return true;
@@ -126,7 +126,7 @@ void hud_animate_big(ControllerObject& level) {
   level.hud.hud_maniac_term = false;
   if (!player_alive()) {
     level.hud.hud_portrait = "spr_HUD_Zoz_death";
-    if (level.hud.hud_image_index < 11) level.hud.hud_image_index += 0.2 * delta_speed;
+    if (level.hud.hud_image_index < 11) level.hud.hud_image_index += 0.2 * frame_units();
   } else if (player_infected) {
     if (play("spr_HUD_Zoz_infection", 0.25, 15)) hud_player_hurt = false;
   } else if (hud_player_hurt) {

@@ -5,8 +5,8 @@
 
 #include "core/calendar.h"
 #include "core/game_centre.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/screen_anchors.h"
 #include "core/screens.h"
 #include "level/room_changes.h"
@@ -54,7 +54,7 @@ void CutsceneLogoObject::step() {
   if (keyboard::pressed(key::enter) || keyboard::pressed(key::space) || keyboard::pressed(key::escape) ||
       mouse::pressed(mouse::left))
     skip();
-  const double step = global::delta_speed;
+  const double step = frame_units();
   if (frame_current_ < run_ends) {
     frame_current_ += 0.5 * step;
   } else if (frame_alpha_ < 1) {

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/game_time.h"
 #include "core/globals_camera.h"
-#include "core/globals_time.h"
 #include "core/line_breaks.h"
 #include "core/preferences.h"
 #include "core/screens.h"
@@ -49,7 +49,7 @@ void DisclaimerObject::step() {
 }
 
 void DisclaimerObject::play_scene() {
-  const double step = global::delta_speed, fade = 0.02 * step;
+  const double step = frame_units(), fade = 0.02 * step;
   if (timer_ < shown) {
     gray_alpha_ += fade;
     text_alpha_ += fade;
@@ -76,8 +76,8 @@ void DisclaimerObject::play_scene() {
 void DisclaimerObject::fade_out_quickly() {
   sound::stop("music_disclaimer");
   for (double* alpha : {&gray_alpha_, &red_alpha_, &text_alpha_})
-    if (*alpha > 0) *alpha -= 0.05 * global::delta_speed;
-  if (std::max({gray_alpha_, red_alpha_, text_alpha_}) <= 0) finish_timer_ += global::delta_speed;
+    if (*alpha > 0) *alpha -= 0.05 * frame_units();
+  if (std::max({gray_alpha_, red_alpha_, text_alpha_}) <= 0) finish_timer_ += frame_units();
 }
 
 void DisclaimerObject::draw() {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/preferences.h"
 #include "core/screens.h"
 #include "level/room_changes.h"
@@ -49,19 +49,19 @@ void RipObject::step() {
 
 void RipObject::lift_veil() {
   if (alpha <= 0) {
-    timer -= global::delta_speed;
+    timer -= frame_units();
     if (timer > 0 && !player_goes_on()) return;
     timer = black_lasts;
     fadeout = false;
   } else if (timer > 0) {
-    timer -= global::delta_speed;
+    timer -= frame_units();
   } else if ((alpha -= fade) <= 0) {
     timer = picture_lasts;
   }
 }
 
 void RipObject::wait_and_leave() {
-  timer -= global::delta_speed;
+  timer -= frame_units();
   if (timer <= 0 || player_goes_on()) suppress_room_goto("rm_menu_main");
 }
 

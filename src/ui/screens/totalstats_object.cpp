@@ -6,9 +6,9 @@
 #include <vector>
 
 #include "core/fonts.h"
+#include "core/game_time.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/line_breaks.h"
 #include "core/preferences.h"
@@ -159,7 +159,7 @@ void TotalstatsObject::draw_figures() {
   draw::set_color(color::dark_gray);
   draw::text(camera_x + 16, gamemode_custommap ? 200 : 224, build_version);
   draw::set_alpha(1);
-  if (textalpha < 1) textalpha += fade * delta_speed;
+  if (textalpha < 1) textalpha += fade * frame_units();
 }
 
 void TotalstatsObject::draw_cover() {
@@ -169,7 +169,7 @@ void TotalstatsObject::draw_cover() {
   draw::set_alpha(std::min(black, 1.0));
   draw::rectangle(0, 0, 320, 240);
   if (!theend)
-    black -= fade * delta_speed;
+    black -= fade * frame_units();
   else if (black < 1)
-    black += fade * delta_speed;
+    black += fade * frame_units();
 }

@@ -1,6 +1,6 @@
 #include "world/levelflow/arcade_void_object.h"
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "core/service_statistics.h"
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
@@ -9,7 +9,7 @@
 #include "world/levelflow/level_exit.h"
 
 void ArcadeVoidObject::step() {
-  if ((void_rotation += global::delta_speed) > 360) void_rotation = 0;
+  if ((void_rotation += frame_units()) > 360) void_rotation = 0;
 }
 
 void ArcadeVoidObject::touch_player(Instance&) {

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/game_time.h"
 #include "core/globals_camera.h"
-#include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
 #include "core/screen_anchors.h"
@@ -70,14 +70,14 @@ void Credits::update() {
   }
   if (!enabled) return;
   if (zoz_timer_ < zoz_comes)
-    zoz_timer_ += 0.5 * delta_speed;
+    zoz_timer_ += 0.5 * frame_units();
   else
-    zoz_alpha_ = std::min(zoz_alpha_ + 0.01 * delta_speed, 1.0);
-  if ((star_timer_ -= delta_speed) <= 0) send_star();
+    zoz_alpha_ = std::min(zoz_alpha_ + 0.01 * frame_units(), 1.0);
+  if ((star_timer_ -= frame_units()) <= 0) send_star();
   if (text_timer_ < text_waits)
-    text_timer_ += delta_speed;
+    text_timer_ += frame_units();
   else
-    text_y_ -= text_speed * delta_speed;
+    text_y_ -= text_speed * frame_units();
   if (stage_ == Stage::end)
     fade_out();
   else if (!sound::playing(music_))
@@ -108,8 +108,8 @@ void Credits::follow_music() {
 
 void Credits::fade_out() {
   if (fade_alpha_ < 1) {
-    fade_alpha_ += 0.025 * delta_speed;
-  } else if ((end_timer_ += delta_speed) > 100) {
+    fade_alpha_ += 0.025 * frame_units();
+  } else if ((end_timer_ += frame_units()) > 100) {
     end_timer_ = 0;
     enabled = false;
     suppress_room_goto("rm_menu_totalstats");

@@ -5,8 +5,8 @@
 
 #include "core/animation.h"
 #include "core/game_centre.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/preferences.h"
 #include "core/screen_anchors.h"
@@ -90,7 +90,7 @@ void LevelEndObject::step() {
   for (const Cue& cue : cues)
     if (anim_check_frame(cue.frame, image_index, image_previous)) sound::play(cue.sound);
   image_previous = image_index;
-  image_index = std::min<double>(last_frame, image_index + 0.25 * delta_speed);
+  image_index = std::min<double>(last_frame, image_index + 0.25 * frame_units());
 }
 
 void LevelEndObject::draw_gui() {
@@ -102,7 +102,7 @@ void LevelEndObject::draw_gui() {
   if (image_index >= last_frame) draw_figures();
   if (!level_end) return;
 
-  fade_alpha += 0.1 * delta_speed;
+  fade_alpha += 0.1 * frame_units();
   draw_curtain(std::min(fade_alpha, 1.0));
   if (fade_alpha < 1) return;
   const Room next = level_room(level_next);

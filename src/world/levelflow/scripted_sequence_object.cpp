@@ -1,7 +1,7 @@
 #include "world/levelflow/scripted_sequence_object.h"
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "level/arcade_music.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
@@ -69,7 +69,7 @@ void ScriptedSequenceObject::lead_camera() {
 // Whoever sent it waits until it stands on its goal. It may call a place one step short of it its goal.
 void ScriptedSequenceObject::go_on() {
   if (distance_between(x, y, xx, yy) <= spd) return put_at(x, y);
-  spd = cam_spd * delta_speed;
+  spd = cam_spd * frame_units();
   motion::straight_step(*this, xx, yy, spd);
 }
 

@@ -3,8 +3,8 @@
 #include <cmath>
 #include <numbers>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "runtime/draw.h"
 #include "runtime/instances.h"
 
@@ -14,7 +14,7 @@ class Piston04Object : public Instance {
 
   void step() override {
     constexpr double turn = 2 * std::numbers::pi;
-    if (!global::game_freeze) phase_ = std::fmod(phase_ + 0.1 * global::delta_speed, turn);
+    if (!global::game_freeze) phase_ = std::fmod(phase_ + 0.1 * frame_units(), turn);
   }
   void draw() override {
     constexpr double stroke = 40, rod = 232, piston = 272;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/cursor_name.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "world/props/cycler_object.h"
 
 // A Christmas tree with lights in five colours.
@@ -12,6 +12,6 @@ class CyclerChristmastreeBigObject : public CyclerObject {
   VARIABLE(ListRef, col, std::make_shared<List>(List{4845011, 3427828, 14197307, 3588851, 15309552}))
 
   void step() override {
-    if ((lt += 0.05 * global::delta_speed) > 4) lt = 0;
+    if ((lt += 0.05 * frame_units()) > 4) lt = 0;
   }
 };

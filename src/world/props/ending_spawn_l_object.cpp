@@ -1,4 +1,4 @@
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "render/light_small_object.h"
 #include "runtime/draw.h"
 
@@ -12,7 +12,7 @@ class EndingSpawnLObject : public Instance {
   void created() override { create<LightSmallDkredObject>(x, y, depth); }
   void step() override {
     constexpr double last_frame = 10;
-    if (image_indexx <= last_frame) image_indexx += 0.2 * global::delta_speed;
+    if (image_indexx <= last_frame) image_indexx += 0.2 * frame_units();
   }
   void draw() override { draw::self_with(*this, sprite_index, image_indexx); }
 };

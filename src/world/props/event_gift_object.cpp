@@ -5,8 +5,8 @@
 
 #include "core/achievements.h"
 #include "core/calendar.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/level_music.h"
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
@@ -45,7 +45,7 @@ void EventGiftObject::step() {
     if (used_through_walls(*this, reach, interaction_type)) open();
     return;
   }
-  if (confetti_frame_ < confetti_frames) confetti_frame_ += 0.5 * global::delta_speed;
+  if (confetti_frame_ < confetti_frames) confetti_frame_ += 0.5 * frame_units();
   if (global::game_freeze) return;
   celebrate();
   if (!sound::playing("music_gift") && !global::sorcery_progress) sound::resume(level_music_playing());
@@ -68,7 +68,7 @@ void EventGiftObject::open() {
 void EventGiftObject::celebrate() {
   if (gift_timer->size() < 2) gift_timer->resize(2, 0);
   const auto run = [&](std::size_t clock) {
-    return ((*gift_timer)[clock] = (*gift_timer)[clock].number() + global::delta_speed).number();
+    return ((*gift_timer)[clock] = (*gift_timer)[clock].number() + frame_units()).number();
   };
   if ((*gift_timer)[voice].number() <= voice_comes) {
     run(voice);
@@ -83,7 +83,7 @@ void EventGiftObject::celebrate() {
     ++gift_count;
     (*gift_timer)[firework] = chance::whole(15, 27);
   }
-  gift_timer_delete += global::delta_speed;
+  gift_timer_delete += frame_units();
 }
 
 void EventGiftObject::give() {

@@ -2,8 +2,8 @@
 
 #include <utility>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/preferences.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
@@ -54,11 +54,11 @@ void IllusionaryDevilboxObject::created() {
 }
 
 void IllusionaryDevilboxObject::step() {
-  vox_angle_ -= global::delta_speed;
+  vox_angle_ -= frame_units();
   if (!global::gamemode_arcade) return;
   if (!used) {
     if (is_used()) open();
-  } else if ((timer -= global::delta_speed) <= 0 && !std::exchange(has_led_out_, true)) {
+  } else if ((timer -= frame_units()) <= 0 && !std::exchange(has_led_out_, true)) {
     set_level_next(next_level);
     if (ControllerObject* level = first<ControllerObject>()) level->level_completed = true;
   }

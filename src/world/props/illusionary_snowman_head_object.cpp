@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "effects/legacy_particles.h"
 #include "render/blood.h"
 #include "runtime/collision.h"
@@ -18,14 +18,14 @@ void IllusionarySnowmanHeadObject::created() {
 void IllusionarySnowmanHeadObject::step() {
   if (speed > 0) {
     emitter_.move(x, y);
-    speed /= std::pow(1.1, global::delta_speed);
+    speed /= std::pow(1.1, frame_units());
     depth = -y + depth_offset;
     if (speed < 0.1) speed = 0;
   }
   const bool old = timer > 15;
-  if (!old) timer += global::delta_speed;
+  if (!old) timer += frame_units();
   if (old && image_alpha > 0 && !collision::point<CheckboxObject>(x, y, collision::Shape::box))
-    image_alpha -= 0.1 * global::delta_speed;
+    image_alpha -= 0.1 * frame_units();
 }
 
 void IllusionarySnowmanHeadObject::bounce(const Instance& other) {

@@ -2,8 +2,8 @@
 
 #include "core/ambient_loop.h"
 #include "core/cursor_name.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "player/globals_player.h"
 #include "player/hit.h"
 #include "player/meters.h"
@@ -41,11 +41,11 @@ class InteractChainCorpse1Object : public InteractObject {
     emitter_ = Emitter::make(x, y);
   }
   void step() override {
-    const double frame = image_index + chance::real(0.001, 0.4) * global::delta_speed;
+    const double frame = image_index + chance::real(0.001, 0.4) * frame_units();
     show_frame(frame < frames_ ? frame : 0);
     if (global::game_freeze) return;
     ambient_.play(*this, emitter_, sound);
-    if (const auto cries = voice(); !cries.empty() && (suffering_timer -= global::delta_speed) <= 0) cry(cries);
+    if (const auto cries = voice(); !cries.empty() && (suffering_timer -= frame_units()) <= 0) cry(cries);
   }
   void clean_up() override { emitter_.free(); }
 

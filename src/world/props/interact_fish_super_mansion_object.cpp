@@ -1,5 +1,5 @@
 #include "core/cursor_name.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "runtime/sprites.h"
 #include "world/props/interact_usable_object.h"
 
@@ -13,7 +13,7 @@ class InteractFishSuperMansionObject : public InteractUsableObject {
   void interaction_start() override { jumps_ = true; }
   void step() override {
     constexpr double first_of_the_jump = 7;
-    const double frame = image_index + 0.25 * global::delta_speed;
+    const double frame = image_index + 0.25 * frame_units();
     const bool over = frame >= (jumps_ ? sprites::frames(sprite_index) : first_of_the_jump);
     show_frame(over ? 0 : frame);
     if (over) jumps_ = false;

@@ -1,6 +1,6 @@
 #include "core/cursor_name.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "enemies/gas_object.h"
 #include "enemies/slime_object.h"
@@ -47,7 +47,7 @@ class InteractIndust1Object : public InteractObject {
     if (global::game_freeze || gas_timer >= long_enough) return;
     const double middle = y - sprites::origin_y(sprite_index) + sprite_height() / 2;
     part_particles_create_color_aware(x, middle, pt_smoke_up, color::gray, 1);
-    gas_timer += global::delta_speed;
+    gas_timer += frame_units();
   }
 };
 
@@ -84,7 +84,7 @@ class InteractIndust5Object : public InteractIndust1Object {
   void turn() {
     constexpr double turns_for = 15;
     show_frame(image_index < 1);
-    if ((useTimer += global::delta_speed) < turns_for) return;
+    if ((useTimer += frame_units()) < turns_for) return;
     tubeGas = true;
     leak();
   }

@@ -5,8 +5,8 @@
 
 #include "core/achievements.h"
 #include "core/animation.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "effects/legacy_particles.h"
 #include "render/explosion.h"
 #include "runtime/dialog.h"
@@ -62,7 +62,7 @@ bool InteractPlitaObject::heed_use() { return std::exchange(used, false); }
 
 void InteractPlitaObject::move_door(double frames) {
   image_previous_ = image_index;
-  show_frame(image_index + frames * global::delta_speed);
+  show_frame(image_index + frames * frame_units());
 }
 
 void InteractPlitaObject::open_door() {
@@ -111,7 +111,7 @@ void InteractPlitaObject::explode() {
   if (global::game_freeze) return;
   if (image_index >= burnt_out) return part_particles_create_color_aware(x, y, pt_smoke_up, color::dark_gray, 1);
   const double previous = image_index;
-  show_frame(std::min(previous + 0.4 * global::delta_speed, burnt_out));
+  show_frame(std::min(previous + 0.4 * frame_units(), burnt_out));
   if (previous >= bang || image_index < bang) return;
   part_explosion(*this, {.damage = dmg, .power = explosion_power, .emitter = emitter_});
   grant_achievement("ACHIEVEMENT_COOK");

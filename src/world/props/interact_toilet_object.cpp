@@ -1,6 +1,6 @@
 #include "core/animation.h"
 #include "core/cursor_name.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
 #include "world/props/interact_usable_object.h"
@@ -29,7 +29,7 @@ class InteractToiletObject : public InteractUsableObject {
   // The water whirls twice.
   void flush() {
     constexpr double whirl_begins = 3, whirl_ends = 13;
-    show_frame(image_index + 0.5 * global::delta_speed);
+    show_frame(image_index + 0.5 * frame_units());
     if (!whirled_ && image_index >= whirl_ends) {
       whirled_ = true;
       show_frame(whirl_begins);

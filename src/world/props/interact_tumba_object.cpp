@@ -1,7 +1,7 @@
 #include "world/props/interact_tumba_object.h"
 
 #include "core/animation.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "effects/legacy_particles.h"
 #include "level/globals_gamemode.h"
 #include "level/random_run_lists.h"
@@ -39,7 +39,7 @@ void InteractTumbaObject::step() {
   if (!used) return interaction_check();
   tumba_sound();
   image_previous_ = image_index;
-  image_index += animation_speed * global::delta_speed;
+  image_index += animation_speed * frame_units();
   shadow_frame = image_index;
   if (image_index < sprites::frames(sprite_index)) return;
   image_index = shadow_frame = 0;

@@ -2,8 +2,8 @@
 
 #include "core/achievements.h"
 #include "core/fonts.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "core/level_music.h"
 #include "level/globals_level.h"
 #include "level/use_marker.h"
@@ -82,7 +82,7 @@ bool Party::go_on(const Instance& host, bool uninvited) {
   if (global::game_freeze) return false;
   sound::pause(level_music_playing());  // the end of a pause wakes all music
   if (timer < at_least) {
-    timer += global::delta_speed;
+    timer += frame_units();
     return false;
   }
   draw_prompt();

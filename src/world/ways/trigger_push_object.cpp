@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/globals_time.h"
 #include "enemies/gib_object.h"
 #include "enemies/monster_phantom_object.h"
 #include "enemies/npc_object.h"
@@ -24,7 +24,7 @@ struct TriggerPushObject::Way {
 };
 
 TriggerPushObject::Way TriggerPushObject::way() const {
-  const double step = global::game_freeze ? 0 : global::delta_speed * push_speed;
+  const double step = global::game_freeze ? 0 : frame_units() * push_speed;
   switch (push_direction) {
     case 0: return {step, 0};
     case 1: return {0, step};

@@ -1,7 +1,7 @@
 #include "core/ambient_loop.h"
 #include "core/animation.h"
 #include "core/cursor_name.h"
-#include "core/globals_time.h"
+#include "core/game_time.h"
 #include "runtime/sprites.h"
 #include "world/props/cycler_object.h"
 #include "world/props/decor/decor.h"
@@ -97,7 +97,7 @@ class IllusionaryShowelObject : public IllusionaryObject {
   }
   void swing() {
     const double end = leftward_ ? 0 : sprites::frames(sprite_index) - 1;
-    image_index += leftward_ ? -global::delta_speed : global::delta_speed;
+    image_index += leftward_ ? -frame_units() : frame_units();
     if (leftward_ ? image_index < end : image_index > end) image_index = end;
     if (image_index != end) return;
     swings_ = false;
