@@ -12,7 +12,6 @@
 #include "runtime/room.h"
 
 void answer_console_keys() {
-  const Instance& centre = *game_centre();
   if (is_up(Screen::help) || exists<DevGameconsoleObject>() || is_picture_taken() ||
       room::current() == Room("rm_loading"))
     return;
@@ -23,6 +22,6 @@ void answer_console_keys() {
     repeat_last_command();
   } else if (opens) {
     for (CombatSystemObject& weapons : all<CombatSystemObject>()) weapons.abort_charges();
-    open_console({centre.x, centre.y, centre.depth});
+    open_console();
   }
 }

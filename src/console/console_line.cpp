@@ -5,11 +5,15 @@
 #include "console/arguments.h"
 #include "console/complex_commands.h"
 #include "console/console_command.h"
-#include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
+#include "core/game_centre.h"
 #include "core/lower_case.h"
 #include "core/message_box.h"
+#include "entities/observers.h"
+#include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
+#include "level/spawn_score.h"
+#include "player/player_object.h"
 #include "runtime/characters.h"
 
 using namespace global;
@@ -45,7 +49,7 @@ bool run(const ConsoleCommand& command, ConsoleLine& line) {
     return false;
   }
   if (!command.run(line)) return false;
-  if (command.cheat == Cheat::marks) line.console.console_cheat_set();
+  if (command.cheat == Cheat::marks) line.mark_cheat();
   return true;
 }
 
@@ -56,14 +60,24 @@ const std::string& ConsoleLine::argument(std::size_t place) const {
   return place < arguments.size() ? arguments[place] : none;
 }
 
-std::string ConsoleLine::assets_of_script() const { return "%/" + console.script_assets_folder; }
+std::string ConsoleLine::assets_of_script() const { return "%/" + origin.assets_folder; }
 
-bool ConsoleLine::typed() const { return !console.console_invoked_not_manually; }
+void ConsoleLine::mark_cheat() const {
+  constexpr double cheats_cost = -6666;
+  if (!origin.marks_cheats) return;
+  observers_act_to(GameEvent::cheats_used);
+  achiev_stat_Cheated = true;
+  if (const PlayerObject* player = first<PlayerObject>())
+    spawn_score(*player, cheats_cost);
+  else if (const Instance* centre = game_centre())
+    spawn_score(*centre, cheats_cost);
+}
 
-bool interpret(DevGameconsoleObject& console) {
-  if (console.name.empty()) return false;
-  ConsoleLine line{console, console.name, console.lowering_command ? lower_case(console.name) : console.name, {""}};
-  if (!console.console_momental_command_execution) console_command_list->emplace_back(line.word);
+bool interpret(std::string_view text, const ConsoleOrigin& origin) {
+  if (text.empty()) return false;
+  const std::string received(text);
+  ConsoleLine line{origin, received, origin.in_window ? lower_case(received) : received, {""}};
+  if (origin.in_window) console_command_list->emplace_back(line.word);
   last_console_command = line.word;
   // Or it would spawn something called "claudia".
   if (line.word == "spawn claudia head") line.word = "make claudia spawn";

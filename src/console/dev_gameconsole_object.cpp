@@ -1,18 +1,14 @@
 #include "console/dev_gameconsole_object.h"
 
-#include "console/console_line.h"
 #include "console/globals_console.h"
 #include "console/typed_line.h"
 #include "core/clipboard.h"
+#include "core/console.h"
 #include "core/fonts.h"
 #include "core/game_centre.h"
 #include "core/game_time.h"
 #include "core/screens.h"
 #include "entities/motion/trigger_object.h"
-#include "entities/observers.h"
-#include "level/globals_achievements.h"
-#include "level/spawn_score.h"
-#include "player/player_object.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"
@@ -24,8 +20,6 @@ const ScreenShown console(Screen::console, [] { return exists<DevGameconsoleObje
 
 // Alarms.
 constexpr int next_stage = 1, closing = 2;
-
-constexpr double cheats_cost = -6666;
 
 constexpr double middle = 160, title_y = 52, first_row_y = 68, row_height = 8, row_width = 316;
 
@@ -50,13 +44,9 @@ double width_with_blanks(std::string_view row) {
 
 void DevGameconsoleObject::created() {
   keyboard::set_typed("");
-  if (!console_momental_command_execution && !keyboard::on_screen()) keyboard::show_on_screen();
+  if (!keyboard::on_screen()) keyboard::show_on_screen();
   global::console_command_pos = static_cast<int>(global::console_command_list->size());
-  if (console_sound_respond_allowed) sound::play("snd_menu_paste");
-  if (console_momental_command_execution) {
-    run_line();
-    return;
-  }
+  sound::play("snd_menu_paste");
   const Surface& picture = application_surface::surface();
   stopped_world_ = Surface(picture.width(), picture.height());
   picture.copy_to(stopped_world_, 0, 0);
@@ -73,7 +63,8 @@ void DevGameconsoleObject::alarm(int which) {
     world_awake_ = true;
     alarms[next_stage] = 1;
   } else if (which == next_stage) {
-    run_line();
+    execute_console_command(name, {.place = {x, y}, .typed = true, .in_window = true});
+    destroy();
   }
 }
 
@@ -86,18 +77,6 @@ void DevGameconsoleObject::wake_world() {
   switch_on_all();
   // Areas forget who was in them.
   for (TriggerObject& trigger : all<TriggerObject>()) trigger.e_temp_collision = -1;
-}
-
-void DevGameconsoleObject::run_line() {
-  const bool succeeded = interpret(*this);
-  if (console_sound_respond_allowed) {
-    if (succeeded)
-      sound::play("snd_menu_access");
-    else
-      sound::play("snd_menu_error");
-  }
-  global::last_console_command_result = succeeded;
-  destroy();
 }
 
 void DevGameconsoleObject::press_enter() { alarms[next_stage] = 1; }
@@ -145,16 +124,6 @@ void DevGameconsoleObject::paste() {
   line.insert(text);
   name = line.text();
   cur_pos = line.caret();
-}
-
-void DevGameconsoleObject::console_cheat_set() {
-  if (!console_cheat_mark_allowed) return;
-  observers_act_to(GameEvent::cheats_used);
-  global::achiev_stat_Cheated = true;
-  if (const PlayerObject* player = first<PlayerObject>())
-    spawn_score(*player, cheats_cost);
-  else if (const Instance* centre = game_centre())
-    spawn_score(*centre, cheats_cost);
 }
 
 void DevGameconsoleObject::input() {
@@ -264,7 +233,6 @@ void DevGameconsoleObject::draw_gui() {
 }
 
 void DevGameconsoleObject::clean_up() {
-  if (console_momental_command_execution) return;
   switch_on_all();
   if (keyboard::on_screen()) keyboard::hide_on_screen();
 }

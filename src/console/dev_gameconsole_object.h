@@ -5,24 +5,11 @@
 #include "runtime/instances.h"
 #include "runtime/surface.h"
 
-// The developer console. Each carries out one line and goes.
-//
-// One that the player types in stops the world, and is open while it exists. After Enter the world wakes for a frame
-// before the line runs. A line from code runs at once, within the created event.
+// The window of the developer console. It stops the world while the player types a line, carries it out and goes. After
+// Enter the world wakes for a frame before the line runs.
 class DevGameconsoleObject : public Instance {
   OBJECT(DevGameconsoleObject, "obj_dev_gameconsole", Instance)
   VARIABLE(std::string, name, "")  // the line
-  VARIABLE(bool, console_momental_command_execution, false)
-  VARIABLE(bool, console_invoked_not_manually, false)  // from a map, a script or the game
-  VARIABLE(bool, console_cheat_mark_allowed, true)     // cheating commands mark the game
-  VARIABLE(bool, console_sound_respond_allowed, true)
-  VARIABLE(bool, lowering_command, true)
-
-  // What scripts are run with.
-  VARIABLE(std::string, script_name_to_execute, "")
-  VARIABLE(std::string, script_assets_folder, "")
-  VARIABLE(bool, term_cheat, false)
-
   VARIABLE_NOT_SAVED(int, cur_pos, 0)        // the caret: characters before it
   VARIABLE_NOT_SAVED(std::string, cur, " ")  // how it looks at the moment
   VARIABLE_NOT_SAVED(double, timer, 0)       // since the line was last touched
@@ -43,9 +30,6 @@ class DevGameconsoleObject : public Instance {
   void copy();
   void paste();
 
-  // Marks the game as cheated, as far as this line may.
-  void console_cheat_set();
-
   void created() override;
   void alarm(int which) override;
   void input() override;
@@ -62,7 +46,6 @@ class DevGameconsoleObject : public Instance {
   bool repeats(double held_time) const { return held_time > hold_actions_time && timer > 2; }
   void touch_line();
   void wake_world();
-  void run_line();
 
   bool world_awake_ = false;
   Surface stopped_world_;

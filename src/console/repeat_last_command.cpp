@@ -9,5 +9,5 @@ void repeat_last_command() {
   const List& lines = *global::console_command_list;
   if (!global::quick_last_command_enabled || exists<DevGameconsoleObject>() || lines.empty()) return;
   keyboard::set_typed("");
-  execute_console_command(std::string(lines.back().as_text()), true);
+  execute_console_command(std::string(lines.back().as_text()), {.typed = true});
 }

@@ -42,12 +42,8 @@ void vary_lights() {
 void run_script_of_the_map() {
   if (!gamemode_custommap || !files::exists(custommap_folder + custommap_get_name(custommap_name) + "/personal_hell.nscript"))
     return;
-  Record script;
-  script["script_name_to_execute"] = "personal_hell";
-  script["script_assets_folder"] = "";
-  script["console_cheat_mark_allowed"] = false;
-  script["console_sound_respond_allowed"] = false;
-  execute_console_command("run script_personal_hell", false, script);
+  execute_console_command("run script_personal_hell",
+                          {.marks_cheats = false, .sounds = false, .script = "personal_hell"});
 }
 
 void wake_the_player() {

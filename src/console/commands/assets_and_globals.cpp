@@ -1,6 +1,5 @@
 #include "console/argument_values.h"
 #include "console/console_command.h"
-#include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
 #include "console/known_names.h"
 #include "core/message_box.h"
@@ -74,7 +73,7 @@ bool set_global(ConsoleLine& line) {
     return false;
   }
   globals::set(name, value.number);
-  line.console.console_cheat_set();
+  line.mark_cheat();
   return true;
 }
 

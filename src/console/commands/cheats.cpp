@@ -1,5 +1,4 @@
 #include "console/console_command.h"
-#include "console/dev_gameconsole_object.h"
 #include "console/globals_cheats.h"
 #include "console/strong_cheats.h"
 #include "enemies/enemy_object.h"
@@ -25,7 +24,7 @@ bool toggle(bool& cheat) {
 
 bool toggle_health_bars(ConsoleLine& line) {
   toggle(cheat_forcehealthbars);
-  if (!gamemode_arcade) line.console.console_cheat_set();  // there they are an ordinary preference
+  if (!gamemode_arcade) line.mark_cheat();  // there they are an ordinary preference
   return true;
 }
 
@@ -60,7 +59,7 @@ bool toggle_speed(double factor) {
 bool toggle_noclip(ConsoleLine& line) {
   if (!player_alive()) return true;
   toggle(cheat_noclip);
-  line.console.console_cheat_set();
+  line.mark_cheat();
   return true;
 }
 
@@ -81,7 +80,7 @@ bool drop_nuke(ConsoleLine& line) {
   if (!begin_death_cinematic()) return true;
   for (PlayerObject& player : all<PlayerObject>())
     part_explosion(player, {.damage = 101, .by_player = true, .power = 10});
-  line.console.console_cheat_set();
+  line.mark_cheat();
   return true;
 }
 
@@ -113,7 +112,7 @@ bool toggle_maniac(ConsoleLine&) {
 
 bool spawn_claudia(ConsoleLine& line) {
   const Instance* cursor = first<CursorObject>();
-  const Instance& place = cursor ? *cursor : line.console;
+  const Position place = cursor ? Position{cursor->x, cursor->y} : line.origin.place;
   create<MonsterSpawnClaudiaObject>(place.x, place.y, 0);
   return true;
 }
@@ -121,7 +120,7 @@ bool spawn_claudia(ConsoleLine& line) {
 bool begin_party(ConsoleLine& line) {
   for (PlayerObject& player : all<PlayerObject>()) {
     create<RaveObject>(player.x, player.y, depth_of_type, [](RaveObject& rave) { rave.temporal = true; });
-    line.console.console_cheat_set();
+    line.mark_cheat();
   }
   return exists<PlayerObject>();
 }

@@ -2,7 +2,6 @@
 
 #include "console/argument_values.h"
 #include "console/console_command.h"
-#include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
 #include "core/message_box.h"
 #include "custommap/map_globals.h"
@@ -105,7 +104,7 @@ bool inject(ConsoleLine& line) {
       "JSON syntax highlighting (like \"VS Code\") to find out what the problem is.");
   const RecordRef prefab = content ? prefab_in(*content, *path, text) : nullptr;
   if (!prefab) return false;
-  line.console.console_cheat_set();
+  line.mark_cheat();
 
   const auto pixels = [&](const char* cells, const char* size) {
     return prefab->get(cells).number() * prefab->get(size).number();

@@ -1,5 +1,4 @@
 #include "console/console_command.h"
-#include "console/dev_gameconsole_object.h"
 #include "console/leave_room.h"
 #include "console/tell_unless_written.h"
 #include "core/game_centre.h"
@@ -42,7 +41,7 @@ bool export_fresh_level(ConsoleLine& line, Form form) {
   if (room::current() != Room("rm_custommap")) {
     silence_stopped_world();
     refresh_stats();
-    line.console.console_cheat_set();
+    line.mark_cheat();
     suppress_room_restart();
   } else if (custommap_load_from_anywhere()) {
     enter_custommap_as_new_game();
@@ -77,7 +76,7 @@ bool load_entities(ConsoleLine& line) {
     show_message_smart("ERROR! The entities can't be read: " + entities_file() + "\n" + error.what());
     return false;
   }
-  line.console.console_cheat_set();
+  line.mark_cheat();
   return true;
 }
 

@@ -1,7 +1,6 @@
 #include <algorithm>
 
 #include "console/console_command.h"
-#include "console/dev_gameconsole_object.h"
 #include "console/known_names.h"
 #include "core/message_box.h"
 #include "level/globals_level.h"
@@ -114,7 +113,7 @@ bool edit(ConsoleLine& line) {
                 "\" against loottable. Possible variants are : \"get\", \"add\", \"delete\", \"set\" and \"reset\".");
   }
   pool->last = static_cast<int>(pool->types->size()) - 1;
-  line.console.console_cheat_set();
+  line.mark_cheat();
   return true;
 }
 

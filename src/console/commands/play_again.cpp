@@ -1,5 +1,4 @@
 #include "console/console_command.h"
-#include "console/dev_gameconsole_object.h"
 #include "console/leave_room.h"
 #include "core/globals_game.h"
 #include "core/level_music.h"
@@ -34,7 +33,7 @@ bool restart_map(ConsoleLine& line) {
   }
   game_autosave_block = true;
   refresh_stats();
-  line.console.console_cheat_set();
+  line.mark_cheat();
   suppress_room_goto("rm_custommap");
   return true;
 }
@@ -43,7 +42,7 @@ bool restart(ConsoleLine& line) {
   if (room::current() == Room("rm_custommap")) return restart_map(line);
   silence_stopped_world();
   refresh_stats();
-  line.console.console_cheat_set();
+  line.mark_cheat();
   suppress_room_restart();
   return true;
 }

@@ -3,7 +3,6 @@
 #include "console/argument_values.h"
 #include "console/complex_commands.h"
 #include "console/console_command.h"
-#include "console/dev_gameconsole_object.h"
 #include "console/line_nest.h"
 #include "core/console.h"
 #include "entities/assets/asset_path.h"
@@ -73,15 +72,14 @@ bool ends_script(std::string_view line) {
 
 bool run_scripts(const ConsoleLine& line, const std::vector<Script>& scripts, bool may_mark_cheats) {
   keyboard::set_typed("");
-  const ConsolePlace place{line.console.x, line.console.y, line.console.depth};
   for (const Script& script : scripts) {
-    Record fields;
-    fields["script_assets_folder"] = script.assets_folder;
-    fields["console_cheat_mark_allowed"] = may_mark_cheats;
-    fields["console_sound_respond_allowed"] = false;
+    const ConsoleOrigin origin{.place = line.origin.place,
+                               .marks_cheats = may_mark_cheats,
+                               .sounds = false,
+                               .assets_folder = script.assets_folder};
     for (const std::string& command : script.lines) {
       if (!LineNest::holds() || ends_script(command)) break;
-      execute_console_command(command, false, fields, place);
+      execute_console_command(command, origin);
     }
   }
   return true;
@@ -112,7 +110,7 @@ bool run_script(ConsoleLine& line) {
   if (!complex_commands_serve(line)) return false;
   if (!answers_call_for_help(line, "Command \"{0}\" allow you to execute nscript .\n\nStructure of command is :\n\n"
                                    "{0} script_name [asset_folder]\n\n\n\n\n\n\n\n"))
-    run_named(line, line.argument(0), line.argument(1), line.console.term_cheat);
+    run_named(line, line.argument(0), line.argument(1), line.origin.script_marks_cheats);
   return true;
 }
 
@@ -120,15 +118,14 @@ bool run_script(ConsoleLine& line) {
 bool run_internal_script(ConsoleLine& line) {
   if (line.typed()) return false;
   global::achiev_scripts_usage_warning = true;
-  run_named(line, line.console.script_name_to_execute, line.console.script_assets_folder, true);
+  run_named(line, line.origin.script, line.origin.assets_folder, true);
   return true;
 }
 
 bool run_script_of_map(ConsoleLine& line) {
-  const DevGameconsoleObject& console = line.console;
-  const std::string path = get_file_dir_of_asset("scripts", console.script_assets_folder,
-                                                 console.script_name_to_execute, &extension[1]);
-  return run_scripts(line, {read_script(path, "")}, console.term_cheat);
+  const ConsoleOrigin& origin = line.origin;
+  const std::string path = get_file_dir_of_asset("scripts", origin.assets_folder, origin.script, &extension[1]);
+  return run_scripts(line, {read_script(path, "")}, origin.script_marks_cheats);
 }
 
 const ConsoleCommands table{{

@@ -1,5 +1,4 @@
 #include "console/console_command.h"
-#include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
 #include "core/debug_overlay.h"
 #include "core/game_centre.h"
@@ -90,7 +89,7 @@ bool toggle_overlay(int detail) {
 bool enable_quick_command(ConsoleLine& line) {
   quick_last_command_enabled = true;
   // What is to be repeated is the line before this one.
-  if (!line.console.console_momental_command_execution) console_command_list->pop_back();
+  if (line.origin.in_window) console_command_list->pop_back();
   return true;
 }
 

@@ -1,6 +1,5 @@
 #include "console/argument_values.h"
 #include "console/console_command.h"
-#include "console/dev_gameconsole_object.h"
 #include "console/known_names.h"
 #include "core/message_box.h"
 #include "core/replace_all.h"
@@ -91,7 +90,7 @@ bool spawn(ConsoleLine& line) {
   keep_in_saves(instance);
   // Things that exist once leave as a second one, and that is fine.
   const bool succeeded = instance.gone() || set_properties(instance, line);
-  line.console.console_cheat_set();
+  line.mark_cheat();
   return succeeded;
 }
 

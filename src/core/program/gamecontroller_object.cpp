@@ -10,6 +10,7 @@
 #include "core/event_banner.h"
 #include "core/fonts.h"
 #include "core/game_centre.h"
+#include "core/game_time.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
@@ -90,18 +91,9 @@ void make_particles() {
   part_cyclers_init();
 }
 
-void run_scripts(std::string_view line, Record fields) {
-  fields["console_cheat_mark_allowed"] = true;
-  fields["console_sound_respond_allowed"] = false;
-  execute_console_command(line, false, fields);
-}
-
 void run_start_script() {
   if (!files::exists("scripts/ignite.nscript")) return;
-  Record script;
-  script["script_name_to_execute"] = "ignite";
-  script["script_assets_folder"] = "scripts";
-  run_scripts("run script_internal", script);
+  execute_console_command("run script_internal", {.sounds = false, .script = "ignite", .assets_folder = "scripts"});
 }
 
 bool boot_sounds_are_loaded() {
@@ -114,6 +106,13 @@ void measure_time_step() {
     --global::delta_speed_fixed_for_next_frames;
   else
     global::delta_speed = clock_time::frame_seconds() * 30;
+}
+
+// A moment after a teleport, doors trust the player again.
+void forget_teleport() {
+  static double since = 0;
+  int& left = global::player_is_suspected_in_teleportation;
+  left = std::max(0, left - beats(since, 0.5));
 }
 
 }  // namespace
@@ -226,7 +225,7 @@ void GamecontrollerObject::begin_step() {
   if (window_centrify) window::center();
   window_centrify = false;
   measure_time_step();
-  if (player_is_suspected_in_teleportation > 0) --player_is_suspected_in_teleportation;
+  forget_teleport();
   if (timer_debug_300_steps < 1) timer_debug_300_steps = 300;
   --timer_debug_300_steps;
   if (game_loading_progress) apply_loaded_game();
@@ -264,7 +263,8 @@ void GamecontrollerObject::apply_loaded_game() {
 
 void GamecontrollerObject::announce_level_start() {
   e_term_level_start_init = true;
-  if (exists<ControllerObject>() && files::folder_exists("scripts/scripts_auto")) run_scripts("run scripts_auto", {});
+  if (exists<ControllerObject>() && files::folder_exists("scripts/scripts_auto"))
+    execute_console_command("run scripts_auto", {.sounds = false});
   if (in_personal_hell()) return;
   observers_act_to(GameEvent::level_started);
 }
@@ -280,7 +280,7 @@ void GamecontrollerObject::advance_dialogue() {
     auto_click_timer = interaction_dialoguess_delay;
     interaction_dialogues = true;
   } else {
-    auto_click_timer -= delta_speed;
+    auto_click_timer -= frame_units();
   }
 }
 
@@ -304,7 +304,7 @@ void GamecontrollerObject::end_step() {
     for (; particles_delta_progress >= time_of_one_particle_step; particles_delta_progress -= time_of_one_particle_step)
       partsystem.step();
   }
-  if (!game_freeze && !exists<DevGameconsoleObject>()) particles_delta_progress += delta_speed;
+  if (!game_freeze && !exists<DevGameconsoleObject>()) particles_delta_progress += frame_units();
   partsystem_steps = particles_delta_progress >= time_of_one_particle_step;
   publish_view();
   if (!wrap_progress && !config_newcore_test) {
