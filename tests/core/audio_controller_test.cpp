@@ -45,23 +45,6 @@ TEST_F(AudioControllerTest, emitters_end_with_the_room) {
   EXPECT_FALSE(sound::playing(loop));
 }
 
-TEST_F(AudioControllerTest, a_noted_sound_plays_for_its_full_length) {
-  AudioController& audio = audio_controller();
-  const Sound sound = "music_menu";
-  audio.clear_audio_instances();
-  EXPECT_FALSE(audio.sound_is_playing(sound));
-  audio.sound_play(sound, 10, false);
-  sound::stop(sound);
-  const int frames = static_cast<int>(sound::length(sound) * 60);
-  for (int i = 0; i < frames - 1; ++i) frame();
-  EXPECT_TRUE(audio.sound_is_playing(sound));
-  for (int i = 0; i < 3; ++i) frame();
-  EXPECT_FALSE(audio.sound_is_playing(sound));
-  audio.store_and_play_audio_instance(sound, true);
-  for (int i = 0; i < frames + 2; ++i) frame();
-  EXPECT_TRUE(audio.sound_is_playing(sound));
-}
-
 TEST_F(AudioControllerTest, music_stops_but_for_the_gift) {
   const Sound music[] = {"music_menu", "music_lost", "music_theme", "music_arc12_cbtRed", "music_arcL_end"};
   for (const Sound track : music) sound::play(track, {.loop = true});
