@@ -10,6 +10,7 @@
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/lap_rules.h"
 #include "level/random_run_lists.h"
 #include "level/room_changes.h"
 #include "level/scene_state.h"
@@ -30,7 +31,6 @@ namespace {
 constexpr std::size_t end_stem = 9;  // of `arcade_track`
 
 constexpr double time_of_the_finish = 90;
-constexpr int laps_with_autosaves = 3;
 
 void exchange_monsters_and_items() {
   std::vector<Ref<ItemObject>> items;  // what the new monsters bring along stays
@@ -77,7 +77,7 @@ void run_finish(ScriptedSequenceObject& director) {
 void scenario_arcade_init(ScriptedSequenceObject& director) {
   Value& prepared = director[arcade_scene::prepared];
   if (prepared.truth()) return;
-  if (gamemode_deathrun > laps_with_autosaves) destroy_all<TriggerAutosaveObject>();
+  if (in_force(LapRule::one_save_a_sigil)) destroy_all<TriggerAutosaveObject>();
   if (gamemode_randomrun) exchange_monsters_and_items();
   if (exists<MonsterLanternObject>()) level_lantern = true;
   if (lanterns_invade()) {

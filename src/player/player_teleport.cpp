@@ -9,6 +9,7 @@
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/lap_rules.h"
 #include "level/spawn_score.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
@@ -85,8 +86,7 @@ void PlayerObject::teleport_materialize(double cost, bool destroy_teleballs) {
   if (destroy_teleballs)
     destroy_all<TeleballObject>();
 
-  constexpr int lap_from_which_teleports_cost = 6;
-  if (global::gamemode_deathrun >= lap_from_which_teleports_cost) {
+  if (in_force(LapRule::teleports_wear_out)) {
     global::mod_teleport -= static_cast<int>(cost);
     if (global::mod_teleport < 0) {
       global::inventory_teleport = false;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/game_time.h"
 #include "core/globals_game.h"
 #include "core/globals_time.h"
 #include "core/message_box.h"
@@ -12,6 +13,7 @@
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/lap_rules.h"
 #include "level/personal_hell.h"
 #include "level/spawn_score.h"
 #include "player/globals_player.h"
@@ -54,9 +56,8 @@ void Saving::note_save(const std::string& path, bool written) {
 }
 
 void Saving::begin() {
-  // Long deathruns save at sigils only. The block holds for one level.
-  game_autosave = !game_loading_progress && !game_autosave_block && gamemode_deathrun < 4;
-  game_autosave_block = false;
+  game_autosave = !game_loading_progress && !game_autosave_block && !in_force(LapRule::one_save_a_sigil);
+  game_autosave_block = false;  // it holds for one level
   // A save that the last level was left before would write this one into its slot.
   game_save_block = false;
   game_save_slot = -1;
@@ -85,15 +86,15 @@ void Saving::tell_of_unwritten_save() {
 // The screen turns red, then it takes a frame each to wake the whole level, to write it, and to go on.
 void Saving::run_save() {
   if (!game_save_block) {
-    if (onsave_alpha > 0) onsave_alpha -= 0.2 * delta_speed;
-    if (game_save_progress && (onsave_index += 0.5 * delta_speed) >= 18) {
+    if (onsave_alpha > 0) onsave_alpha -= 0.2 * frame_units();
+    if (game_save_progress && (onsave_index += 0.5 * frame_units()) >= 18) {
       onsave_index = 0;
       game_save_progress = false;
     }
     return;
   }
   if (onsave_alpha < 1) {
-    onsave_alpha = std::max(onsave_alpha, 0.0) + 0.05 * delta_speed;
+    onsave_alpha = std::max(onsave_alpha, 0.0) + 0.05 * frame_units();
     return;
   }
   switch (onsave_state++) {
@@ -122,8 +123,7 @@ void Saving::write_requested_save() {
     note_save(autosave_file, autosave());
     return;
   }
-  // Long deathruns get one save from each sigil.
-  if (gamemode_deathrun >= 4 && current_sigil) current_sigil->destroy();
+  if (in_force(LapRule::one_save_a_sigil) && current_sigil) current_sigil->destroy();
   PlayerObject* player = first<PlayerObject>();
   if (player) {
     legacy_exit_solid(*player);
@@ -148,7 +148,7 @@ void Saving::show_saved_notice() {
   if (timer_game_saved > 0) {
     if (config_gui && config_hints) {
       term_game_saved = true;
-      timer_game_saved -= delta_speed;
+      timer_game_saved -= frame_units();
     } else {
       timer_game_saved = 0;
     }
@@ -156,11 +156,10 @@ void Saving::show_saved_notice() {
   if (timer_game_saved <= 0) term_game_saved = false;
 }
 
-// From the tenth lap on, death is for good.
 void Saving::delete_deathrun_saves() {
   const bool lost = player_health <= 0 || player_toxins <= 0 || lantern_death ||
                     (player_sanity <= 0 && in_personal_hell());
-  if (deathrunDelete || !lost || !gamemode_arcade || gamemode_deathrun < 10) return;
+  if (deathrunDelete || !lost || !gamemode_arcade || !in_force(LapRule::death_is_for_good)) return;
   deathrunDelete = true;
   const auto delete_if_of_a_deathrun = [](const std::string& path) {
     const auto text = files::read_text(path);

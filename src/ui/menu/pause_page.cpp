@@ -4,6 +4,7 @@
 #include "custommap/custommap.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/lap_rules.h"
 #include "level/personal_hell.h"
 #include "level/room_changes.h"
 #include "player/globals_player.h"
@@ -23,7 +24,7 @@ constexpr int first_tip = 4, last_tip = 18;
 bool may_leave_the_run() {
   using namespace global;
   if (!gamemode_arcade) return true;
-  if (gamemode_deathrun < (level_lantern ? 2 : 8)) return true;
+  if (!in_force(level_lantern ? LapRule::stay_with_lanterns : LapRule::stay_to_the_end)) return true;
   return !level_lantern && !player_infected && player_alive() && !in_personal_hell();
 }
 
