@@ -109,7 +109,7 @@ void EnemyBaseObject::touch_floor(Instance& floor) {
   if (!e_temp_emitter || spd <= 0 || global::game_freeze || !floor.box().contains(x, y)) return;
   if (!anim_check_frame(0, image_indexx, image_lindexx) && !anim_check_frame(2, image_indexx, image_lindexx)) return;
   sound::play_on(e_temp_emitter, chance::choose(static_cast<DevMaterialsObject&>(floor).snd),
-                 {.gain = spd / 4, .pitch = chance::real(0.9, 1.1)});
+                 {.gain = walking_speed(spd) / 8, .pitch = chance::real(0.9, 1.1)});
 }
 
 void EnemyBaseObject::touch_world(Instance&) {

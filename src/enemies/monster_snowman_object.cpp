@@ -81,7 +81,7 @@ void MonsterSnowmanObject::lose_head(double away) {
   global::partsystem.emit(x, y - 7, pt_blood_splash, 15, blood_color);
   create<IllusionarySnowmanHeadObject>(x, y, depth, [&](IllusionarySnowmanHeadObject& head) {
     head.direction = away;
-    head.speed = 16 * frame_units();
+    head.speed = 8;
   });
   ded = true;
   shadow_frame = 1;

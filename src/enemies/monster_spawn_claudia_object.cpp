@@ -35,7 +35,7 @@ void MonsterSpawnClaudiaObject::created() {
   Super::created();
   spd = 4;
   direction = chance::whole(0, 360);
-  voice_timer = chance::whole(90, 220);
+  voice_timer = chance::whole(45, 110);
   legacy_exit_solid(*this);
   stand();
   previous_x_ = x;
@@ -53,15 +53,15 @@ void MonsterSpawnClaudiaObject::step() {
   depth = -y - 16;
   animate();
   xscale = offset_x(speed, direction) > 0 ? 1 : -1;
-  if (--voice_timer > 0) return;
+  if (!run_out(voice_timer)) return;
   constexpr Sound voices[] = {"snd_monster_spawn_claudia_voice1", "snd_monster_spawn_claudia_voice2",
                               "snd_monster_spawn_claudia_voice3"};
   sound::play_on(e_temp_emitter, chance::choose(voices));
-  voice_timer = chance::whole(120, 220);
+  voice_timer = chance::whole(60, 110);
 }
 
 void MonsterSpawnClaudiaObject::animate() {
-  image_indexx += 0.25;
+  image_indexx += 0.5 * frame_units();
   if (image_indexx >= 6 && !std::exchange(jumped_, true))
     sound::play_on(e_temp_emitter, "snd_monster_spawn_claudia_jump");
   if (image_indexx >= sprites::frames(sprite_index)) {

@@ -96,14 +96,10 @@ void EntityObject::obey_request() {
 }
 
 void EntityObject::count_delay_down() {
-  if (e_timer_delay <= 0) return;
-  e_timer_delay -= frame_units();
-  if (e_timer_delay <= 0) fire();
+  if (run_out(e_timer_delay)) fire();
 }
 
 void EntityObject::count_down() {
   count_delay_down();
-  if (e_timer_refresh <= 0 || e_refresh < 0) return;
-  e_timer_refresh = std::max(0.0, e_timer_refresh - frame_units());
-  if (e_timer_refresh == 0) rested();
+  if (e_refresh >= 0 && run_out(e_timer_refresh)) rested();
 }

@@ -25,7 +25,7 @@ using namespace global;
 namespace {
 
 constexpr double usual_inertia = 16, least_inertia = 1.5;
-constexpr double longest_step = 64, furthest_lead = 64;
+constexpr double furthest_lead = 64;
 
 }  // namespace
 
@@ -41,7 +41,7 @@ void ControllerObject::follow_player() {
   const bool looks_ahead = config_camera != 1;
   const bool helpless = !player_alive() || player_infected;
   // A running player is followed more closely.
-  const double close = usual_inertia - 2 * player->spd / frame_units();
+  const double close = usual_inertia - 2 * walking_speed(player->spd);
   const auto lead_to = [&](const Instance& target, double from_x, double from_y, double inertia) {
     const double direction = direction_to(from_x, from_y, target.x, target.y);
     const double lead = std::min(furthest_lead, distance_between(x, y, target.x, target.y));
@@ -66,12 +66,12 @@ void ControllerObject::follow_player() {
 }
 
 void ControllerObject::follow(double target_x, double target_y, double inertia) {
-  const double share = frame_units() / std::max(inertia, least_inertia);
+  const double share = eased_share(0.5 / std::max(inertia, least_inertia)), longest = 128 * frame_units();
   double shift_x = (target_x - x) * share, shift_y = (target_y - y) * share;
   const double length = std::hypot(shift_x, shift_y);
-  if (length > longest_step) {
-    shift_x *= longest_step / length;
-    shift_y *= longest_step / length;
+  if (length > longest) {
+    shift_x *= longest / length;
+    shift_y *= longest / length;
   }
   x += shift_x;
   y += shift_y;
@@ -103,12 +103,6 @@ void ControllerObject::roll_view() {
     x += chance::whole(-4, 4);
     y += chance::whole(-4, 4);
   }
-  if (camera_shake_direction > 0)
-    camera_shake = std::max(0.0, camera_shake - frame_units());
-  else if (camera_shake_direction < 0)
-    camera_shake = std::min(0.0, camera_shake + frame_units());
-  else
-    camera_shake = 0;
-  if (camera_shake == 0) camera_shake_direction = 0;
+  if (camera_shake_direction == 0 || approach(camera_shake, 0, 1)) camera_shake = camera_shake_direction = 0;
   view::angle = camera_shake + camera_angle;
 }

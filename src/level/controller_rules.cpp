@@ -40,7 +40,7 @@ void ControllerObject::play_by_the_rules() {
   powers.run();
   hud.run();
   if (!std::exchange(level_init, true)) saving.save_at_the_start(player_alive_term);
-  if (flashlight_flick > 0) flashlight_flick -= frame_units();
+  run_out(flashlight_flick);
   count_time();
   saving.run();
   fade_level();

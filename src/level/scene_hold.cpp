@@ -13,8 +13,7 @@ void SceneHold::take() {
 
 void SceneHold::give_back() {
   if (!std::exchange(taken_, false)) return;
-  --held;
-  global::sequence_enabled = false;
+  global::sequence_enabled = --held > 0;
 }
 
 bool SceneHold::taken_by_somebody() { return held > 0; }

@@ -362,9 +362,9 @@ void CombatSystemObject::grow_charge() {
 }
 
 void CombatSystemObject::run_stream(PlayerObject& player) {
-  if (plasma_timer == 0) launch_bolt(player);
-  plasma_timer += frame_units();
-  if (plasma_timer >= 2.5) plasma_timer = 0;
+  constexpr double time_between_bolts = 2.5;
+  for (; plasma_timer <= 0; plasma_timer += time_between_bolts) launch_bolt(player);
+  plasma_timer -= frame_units();
   draw_marker("spr_aimPower", std::floor(plasma_counter / 10), aimcolor);
   plasma_counter -= 3 * frame_units();
   if (plasma_counter >= 1) return;

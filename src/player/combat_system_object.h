@@ -17,7 +17,7 @@ class CombatSystemObject : public Instance {
   VARIABLE_NOT_SAVED(double, melee_charge, 0)
   VARIABLE_NOT_SAVED(double, plasma_counter, 0)    // also what is left of a stream
   VARIABLE_NOT_SAVED(bool, plasma_progress, false)  // the stream runs
-  VARIABLE_NOT_SAVED(double, plasma_timer, 3)
+  VARIABLE_NOT_SAVED(double, plasma_timer, 3)  // until the next bolt
   VARIABLE_NOT_SAVED(int, aimcolor, 0xffffff)
 
   // The charge of Void Out, and how its two holes look.

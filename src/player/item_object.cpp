@@ -2,6 +2,7 @@
 
 #include "core/animation.h"
 #include "core/game_time.h"
+#include "core/globals_game.h"
 #include "core/preferences.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
@@ -40,11 +41,10 @@ void ItemObject::animate() {
     shadow_frame = image_index;
   }
   if (flicker) anim_loop_custom(image_indexx, flicker->speed, flicker->end, flicker->first);
-  if (sparks && (sparks->timer += frame_units()) > 1) {
-    sparks->timer = 0;
-    part_particles_create_color_aware(x + chance::real(-sparks->across, sparks->across),
-                                      y - rise() + chance::real(-sparks->up, sparks->down), pt_Book, sparks->color, 1);
-  }
+  constexpr double time_of_a_spark = 1.5;
+  for (int due = sparks && !global::game_freeze ? beats(sparks->timer, time_of_a_spark) : 0; due > 0; --due)
+    global::partsystem.emit(x + chance::real(-sparks->across, sparks->across),
+                            y - rise() + chance::real(-sparks->up, sparks->down), pt_Book, 1, sparks->color);
   if (!pulse) return;
   if (pulse->rising ? visionAlpha < 1 : visionAlpha > 0) {
     visionAlpha = clamped(visionAlpha + (pulse->rising ? 0.01 : -0.01) * frame_units(), 0, 1);

@@ -2,6 +2,7 @@
 
 #include "console/globals_cheats.h"
 #include "core/animation.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
 #include "effects/legacy_particles.h"
 #include "enemies/monster_damage.h"
@@ -78,7 +79,8 @@ void PlayerObject::touch_floor(Instance& material) {
   if (!anim_check_frame(0, image_indexx, image_lindexx) && !anim_check_frame(2, image_indexx, image_lindexx)) return;
   // Only the one right under it is heard, though several may touch.
   const DevMaterialsObject* floor = collision::point<DevMaterialsObject>(x, y);
-  if (floor == &material) sound::play(chance::choose(floor->snd), {.gain = spd / 4, .pitch = chance::real(0.9, 1.1)});
+  if (floor != &material) return;
+  sound::play(chance::choose(floor->snd), {.gain = walking_speed(spd) / 8, .pitch = chance::real(0.9, 1.1)});
 }
 
 bool PlayerObject::can_be_hurt() const {

@@ -164,8 +164,8 @@ void PlayerObject::follow_hook() {
 
 void PlayerObject::crawl_past_monsters() {
   if (!scary_crawling) return;
-  const double fear = frame_units() * (spd > 0 ? spd / 10 : 0.05) * global::crawling_sanity_damage_multiplier;
-  global::player_sanity -= apply_buffs_and_debuffs_to_damage(fear, Meter::sanity, true);
+  const double fear = (spd > 0 ? walking_speed(spd) / 20 : 0.05) * global::crawling_sanity_damage_multiplier;
+  global::player_sanity -= apply_buffs_and_debuffs_to_damage(fear * frame_units(), Meter::sanity, true);
   scary_crawling = false;
 }
 

@@ -233,8 +233,7 @@ void PlayerObject::player_movement_sequence() {
 }
 
 void PlayerObject::publish_noise() {
-  if (frame_units() <= 0) return;
-  const double speed = spd / frame_units();
+  const double speed = walking_speed(spd);
   double radius = 8;
   if (speed > 0 && !global::player_teleport) radius = 35 * speed * (speed < 1.9 ? 0.5 : speed < 3.4 ? 0.75 : 1);
   if (global::player_sanity < few_sanity) radius += 45;
@@ -243,7 +242,7 @@ void PlayerObject::publish_noise() {
 
 // Those who follow the player make room.
 void PlayerObject::push_followers() {
-  if (npcstuck > 0) npcstuck -= frame_units();
+  run_out(npcstuck);
   NPCObject* npc = collision::line<NPCObject>(x, y, x + offset_x(16, direction), y + offset_y(16, direction));
   if (!npc) return;
   npcstuck = 30;

@@ -14,7 +14,7 @@ void PartScorchObject::created() {
 
 void PartScorchObject::step() {
   depth = -y - 500;
-  speed = frame_units() * chance::real(0.3, 0.45);
+  speed = chance::real(0.15, 0.225);
   direction += chance::whole(-6, 6);
   image_angle += chance::whole(-10, 10);
   timer += frame_units();

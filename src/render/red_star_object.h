@@ -10,8 +10,8 @@ class RedStarObject : public Instance {
   OF_THE_MOMENT
   VARIABLE(double, timer, 0)
 
+  void created() override { speed = 2; }
   void step() override {
-    speed = 4 * frame_units();
     timer += frame_units();
     if (timer > 200) destroy();
   }

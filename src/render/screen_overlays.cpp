@@ -6,7 +6,6 @@
 #include "core/game_time.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
-#include "runtime/clock.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/surface.h"
@@ -54,7 +53,7 @@ void LegacyAgonyPulse::progress() {
     const double depth_of_agony = (health_current - health_min) / (health_max - health_min);
     defscale = clamped(lerp(scale_min, scale_max, depth_of_agony), scale_min, scale_max);
   }
-  alpha += ((agony ? maxalpha : 0) - alpha) * 0.1 * clock_time::frame_seconds() * 60;
+  ease(alpha, agony ? maxalpha : 0, 0.1);
 }
 
 void LegacyAgonyPulse::draw() const {

@@ -140,7 +140,7 @@ void DeathScreenObject::go_to_main_menu() {
 
 void DeathScreenObject::draw() {
   const draw::Keep keep;
-  effect_timer_.update();
+  beat_ = beats(since_beat_, 0.5) > 0;
   deathAnimationIsPlaying = screenTimer < death_animation::length;
   if (deathAnimationIsPlaying)
     draw_animation();
@@ -148,7 +148,6 @@ void DeathScreenObject::draw() {
     draw_menu();
   draw::set_alpha(1);
   tile_with_noise(5, 9);
-  if (effect_timer_.is_finished()) effect_timer_.start_timer();
 }
 
 void DeathScreenObject::draw_animation() {
@@ -161,7 +160,7 @@ void DeathScreenObject::draw_animation() {
   } else {
     const int picture = pictures_of(global::death_cinematic)[column];
     draw::sprite("spr_DeathScreen_Common", picture, death_animation::x[column], death_animation::y[column]);
-    if (effect_timer_.is_finished()) sound::play(sounds[picture]);
+    if (beat_) sound::play(sounds[picture]);
   }
   screenTimer += 0.5 * frame_units();
 }
@@ -180,12 +179,12 @@ void DeathScreenObject::draw_mimic() {
   constexpr Sprite mouth = "spr_sequence_MimicOpen", face = "spr_DeathScreen_Mimic";
   const int last_mouth = sprites::frames(mouth) - 1;
   fill(0, 0, 320, 240, color::black);
-  if (effect_timer_.is_finished() && screenTimer < 45)
+  if (beat_ && screenTimer < 45)
     sound::play(sounds[screenTimer < 15 ? 17 : screenTimer < 25 ? 15 : screenTimer < 35 ? 13 : 16]);
   tile_view(mouth, 0, last_mouth, 32, [] {
     return draw::Look{.tint = color::red, .alpha = static_cast<double>(chance::whole(0, 1))};
   });
-  if (effect_timer_.is_finished() && chance::one_in(17)) {
+  if (chance::one_in(17)) {
     tile_view(mouth, 0, last_mouth, 32, [] {
       return draw::Look{.xscale = 6, .yscale = 6, .tint = color::gray, .alpha = static_cast<double>(chance::whole(0, 1))};
     });
@@ -233,7 +232,7 @@ void DeathScreenObject::draw_background() {
 
 void DeathScreenObject::draw_lantern_background() {
   fill(global::camera_x, global::camera_y, 320, 240, color::black);
-  if (chance::one_in(101)) lantern_flickers_ = true;
+  if (beat_ && chance::one_in(101)) lantern_flickers_ = true;
   if (lantern_flickers_) lantern_flickers_ = advance(lantern_frame_, 0.2, 5) > 0;
   draw::sprite("spr_DeathBackground_Lantern", lantern_frame_, global::camera_x, global::camera_y, {.alpha = 0.5});
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/timer.h"
 #include "runtime/instances.h"
 
 // What follows a death: an animation, then a choice between the last saved game and the main menu.
@@ -33,7 +32,8 @@ class DeathScreenObject : public Instance {
   void draw_rows();
 
   bool save_exists_ = false;
-  Timer effect_timer_{1};  // between the animation's sounds
+  double since_beat_ = 0;
+  bool beat_ = false;  // once in a sixtieth of a second, for sounds and flickers
 
   // What moves in the animations and behind the menu.
   bool lantern_was_heard_ = false;

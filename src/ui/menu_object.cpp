@@ -90,8 +90,7 @@ void MenuObject::draw() {
   draw_background();
   if (game_started) {
     destroy_all<LanguageButtonsObject>();
-    screen_alpha += 0.05;
-    if (screen_alpha >= 1) start_game();
+    if (approach(screen_alpha, 1, 0.1)) start_game();
     draw::set_color(color::black);
     draw::set_alpha(screen_alpha);
     draw::rectangle(0, 0, room::width(), room::height());
@@ -110,9 +109,6 @@ void MenuObject::draw_background() {
     draw::set_color(color::black);
     draw::rectangle(0, 0, 480, 272);
     draw::set_color(color::white);
-    flicker_.update();
-    if (!flicker_.is_finished()) return;
-    flicker_.start_timer();
     if (chance::one_in(11))
       draw::sprite("spr_special_OrvaneMenu", chance::whole(0, sprites::frames("spr_special_OrvaneMenu") - 1),
                    global::camera_x + 16, -32, {.xscale = 1.2, .yscale = 1.2});

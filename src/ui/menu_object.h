@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/timer.h"
 #include "ui/menu/menu_host_object.h"
 
 // The main menu: its pages, its music and its picture. Once a page has chosen a new game it fades out and enters the
@@ -28,5 +27,4 @@ class MenuObject : public MenuHostObject {
   void draw_background();
   void start_game();
 
-  Timer flicker_{1};
 };

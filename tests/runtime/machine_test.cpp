@@ -16,7 +16,7 @@ TEST_F(Machine, TimePassesAsTold) {
   EXPECT_EQ(clock_time::frame_seconds() * 30, 0.5);
   machine::time::advance(10);
   next_frame();
-  EXPECT_NEAR(clock_time::frame_seconds(), 10 + frame, 1e-12);  // a long frame is told as it was
+  EXPECT_EQ(clock_time::frame_seconds(), 0.1);  // nobody should die of a hitch
   clock_time::wait(15);
   EXPECT_NEAR(clock_time::program_seconds(), 25 + 2 * frame, 1e-9);
 

@@ -150,7 +150,7 @@ void MovementEntity::fly(Instance& slave, const Instance* aimed) const {
     slave.direction = e_move_dir.number();
   else if (aimed)
     slave.direction = direction_to(slave.x, slave.y, aimed->x, aimed->y);
-  slave.speed = frame_units() * e_move_spd;
+  slave.speed = e_move_spd / 2;  // which counts in sixtieths of a second
 }
 
 void MovementEntity::arrive() {

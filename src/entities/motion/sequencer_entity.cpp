@@ -206,12 +206,14 @@ void SequencerEntity::take_gait(PlayerObject& player) {
   player.player_custom_teleport = false;
   player.player_custom_speed = gait < sneak || gait > fly;
   if (player.player_custom_speed) {
-    player.spd = e_move_player_spd;
+    player.spd = step_of_player();
   } else {
     player.player_sneaking = gait == sneak;
     player_run = gait == run;
   }
 }
+
+double SequencerEntity::step_of_player() const { return 2 * e_move_player_spd * frame_units(); }
 
 void SequencerEntity::take_off(PlayerObject& player) {
   player.player_custom_speed = false;
@@ -276,7 +278,10 @@ void SequencerEntity::follow_the_ways() {
 
 void SequencerEntity::lead_player() {
   PlayerObject* player = first<PlayerObject>();
-  if (player && !has_arrived(*player)) return;
+  if (player && !has_arrived(*player)) {
+    if (player->player_custom_speed) player->spd = step_of_player();
+    return;
+  }
   if (EntityObject* next = player ? point_after(player->wpt) : nullptr) {
     take_gait(*player);
     head_for(*player, *next);

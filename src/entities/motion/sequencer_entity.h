@@ -38,7 +38,7 @@ class SequencerEntity : public EntityObject {
   // The first points of their ways.
   VARIABLE(std::string, e_move_player, "")
   VARIABLE(int, e_move_player_type, 1)  // 0 sneaks, 1 walks, 2 runs, 3 flies, else e_move_player_spd
-  VARIABLE(double, e_move_player_spd, 2)  // pixels a frame
+  VARIABLE(double, e_move_player_spd, 2)  // pixels a sixtieth of a second
   VARIABLE(std::string, e_move_npc, "")
   VARIABLE(int, e_move_npc_type, 1)  // 0 sneaks, 1 walks, 2 runs, else e_move_npc_spd
   VARIABLE(double, e_move_npc_spd, 2)
@@ -104,6 +104,7 @@ class SequencerEntity : public EntityObject {
   void go_on_after_load();
 
   void take_gait(PlayerObject& player);
+  double step_of_player() const;  // at a speed of its own
   void take_off(PlayerObject& player);
 
   Ref<EnemyBaseObject> npc_, monst_, any_;

@@ -122,9 +122,9 @@ void DialogueEntity::read_options() {
 }
 
 void DialogueEntity::type_on() {
-  if (e_timer_pause > 0)
-    e_timer_pause -= frame_units();
-  else if (!page_is_typed())
+  if (page_is_typed())
+    run_out(e_timer_pause);
+  else
     type_letters();
   if (!end_sound_is_due_ || timer_sound_ > 0 || sound::playing(external_audio.audio_instance)) return;
   e_sound_end = external_audio_end_.play_precache(e_sound_end, e_assets_folder, {.on_emitter = true});
@@ -136,24 +136,40 @@ void DialogueEntity::type_letters() {
     e_sound_begin = external_audio_begin_.play_precache(e_sound_begin, e_assets_folder, {.on_emitter = true});
     timer_sound_ = e_sound_pause;
   }
-  const DialoguePage& text = shown_page();
-  const double before = draw_char;
-  draw_char = std::clamp<double>(before + frame_units() * e_text_spd, 0, text.length());
+  const double before = std::floor(draw_char);
+  for (double time = frame_units(); time > 0 && !page_is_typed();) {
+    if (e_timer_pause > 0) {
+      const double paused = std::min(time, e_timer_pause);
+      time -= paused;
+      e_timer_pause -= paused;
+      continue;
+    }
+    const double next = std::floor(draw_char) + 1, needed = (next - draw_char) / e_text_spd;
+    if (!(needed >= 0 && needed <= time)) {  // nor does it ever get there without a speed
+      draw_char = std::max(0.0, draw_char + time * e_text_spd);
+      break;
+    }
+    time -= needed;
+    draw_char = next;
+    e_timer_pause = pause_behind(shown_page().character(static_cast<int>(next)));
+  }
   if (page_is_typed()) end_sound_is_due_ = true;
 
-  // As long as the position stays on a mark, that mark makes it pause again.
-  const char32_t letter = text.character(static_cast<int>(draw_char));
-  switch (letter) {
-    case '.': e_timer_pause = e_text_pause_period; break;
-    case ',': e_timer_pause = e_text_pause_comma; break;
-    case '!': e_timer_pause = e_text_pause_excl; break;
-    case '?': e_timer_pause = e_text_pause_question; break;
-    default: break;
-  }
-  if (std::floor(before) == std::floor(draw_char) || letter == ' ' || timer_sound_ > 0) return;
+  const char32_t letter = shown_page().character(static_cast<int>(draw_char));
+  if (before == std::floor(draw_char) || letter == ' ' || timer_sound_ > 0) return;
   if (!e_sound_poly && sound::playing(external_audio.audio_instance)) return;
   play_sound();
   timer_sound_ = e_sound_pause;
+}
+
+// The mark holds the typing once for each sixtieth of a second that a letter takes, unless it ends the page.
+double DialogueEntity::pause_behind(char32_t mark) const {
+  const double pause = mark == '.'   ? e_text_pause_period
+                       : mark == ',' ? e_text_pause_comma
+                       : mark == '!' ? e_text_pause_excl
+                       : mark == '?' ? e_text_pause_question
+                                     : 0;
+  return page_is_typed() ? pause : 2 * pause / e_text_spd;
 }
 
 void DialogueEntity::wait_for_reader() {

@@ -124,6 +124,7 @@ class DialogueEntity : public EntityObject {
   void talk();
   void type_on();
   void type_letters();
+  double pause_behind(char32_t mark) const;
   void wait_for_reader();
   void choose();
   void close();

@@ -13,7 +13,10 @@ namespace {
 
 constexpr double line_height = 12;
 
-int time_to_shake(const LetterMotion& motion) { return chance::whole(motion.shortest_shake, motion.longest_shake); }
+// Maps count this in sixtieths of a second.
+double time_to_shake(const LetterMotion& motion) {
+  return std::max(1, chance::whole(motion.shortest_shake, motion.longest_shake)) / 2.0;
+}
 
 }  // namespace
 
@@ -69,11 +72,11 @@ void DialoguePage::draw(double x, double y, int typed, const LetterMotion& motio
       letter_y -= offset_y(1, letter.wave_phase);
     }
     if (motion.shake) {
-      if (--letter.shake_countdown <= 0) {
+      if (run_out(letter.shake_countdown)) {
         letter.shake_countdown = time_to_shake(motion);
         letter.shake_direction = chance::whole(0, 360);
       }
-      if (letter.shake_countdown <= motion.shake_length) {
+      if (letter.shake_countdown <= motion.shake_length / 2.0) {
         letter_x += offset_x(motion.shake_power, letter.shake_direction);
         letter_y += offset_y(motion.shake_power, letter.shake_direction);
       }

@@ -34,7 +34,8 @@ class DialoguePage {
     char32_t character;
     double x, y;  // from the first line's beginning
     double wave_phase;
-    int shake_direction, shake_countdown;
+    int shake_direction;
+    double shake_countdown;
   };
   void break_lines(double width);
 

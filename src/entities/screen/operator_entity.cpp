@@ -98,10 +98,10 @@ void OperatorEntity::step_evenly() {
 }
 
 void OperatorEntity::step_ever_slower() {
-  const double part = e_op_speed * frame_units();
+  const double part = eased_share(e_op_speed / 2);
   zoom(e_term_lerp_mode & width_only ? lerp(camera_w, e_op_input_width, part) : camera_w,
        e_term_lerp_mode & height_only ? lerp(camera_h, e_op_input_height, part) : camera_h);
-  arrive_within(part, part);
+  arrive_within(e_op_speed / 2, e_op_speed / 2);
 }
 
 // The other side counts, too, when only one is on its way.

@@ -16,5 +16,5 @@ void HudMemory::run() {
     if (*frame >= 0 && (*frame += 0.2 * frame_units()) >= frames) *frame = -1;
   if (secretMessage && (secretMessageTimer += frame_units()) > 100) secretMessage = false;
   hud_term_monsterhp = (gamemode_arcade && config_healthbars) || cheat_forcehealthbars;
-  if (config_noise != 0 && (noise += 0.5) > 3) noise = 0;
+  if (config_noise != 0 && (noise += frame_units()) > 3) noise = 0;
 }

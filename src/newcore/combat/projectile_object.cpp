@@ -49,7 +49,7 @@ void ProjectileObject::take_off() {
 void ProjectileObject::step() {
   if (!file_) return;  // made in this frame, and told nothing yet
   const double step = new_core_step();
-  image_speed = file_->animation.speed * (file_->animation.per_game_frame ? 1 : clock_time::frame_seconds());
+  image_speed = file_->animation.speed * (file_->animation.per_game_frame ? 1 : 1.0 / 60);
   rise_and_fall(step);
   fly(step);
   new_core().particle_controller.burst_particles_aware(x, y - z, file_->live_particles);

@@ -1,5 +1,6 @@
 #include "runtime/clock.h"
 
+#include <algorithm>
 #include <chrono>
 #include <cmath>
 #include <ctime>
@@ -45,7 +46,7 @@ std::time_t whole(double unix_seconds) { return static_cast<std::time_t>(std::fl
 
 namespace clock_time {
 
-double frame_seconds() { return now.frame_seconds; }
+double frame_seconds() { return std::min(now.frame_seconds, 0.1); }
 
 double program_seconds() { return now.is_virtual ? now.virtual_seconds : seconds_since(now.started); }
 double program_microseconds() { return std::floor(program_seconds() * 1e6); }
@@ -113,16 +114,17 @@ void start(bool is_virtual) {
   now.is_virtual = is_virtual;
 }
 
-void begin_frame() {
+double begin_frame() {
   if (now.is_virtual) {
     // Taken as it was told, not as a difference: a sixtieth of a second stays one.
     if (now.advanced > 0) now.frame_seconds = now.advanced;
     now.advanced = 0;
-    return;
+  } else {
+    const double time = clock_time::program_seconds();
+    now.frame_seconds = time - now.frame_began;
+    now.frame_began = time;
   }
-  const double time = clock_time::program_seconds();
-  now.frame_seconds = time - now.frame_began;
-  now.frame_began = time;
+  return now.frame_seconds;
 }
 
 void wait_for_next_frame() {

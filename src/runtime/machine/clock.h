@@ -3,7 +3,7 @@
 // How the loop drives the clock that the game reads in runtime/clock.h.
 namespace frame_clock {
 void start(bool is_virtual);
-void begin_frame();  // the time since the last call becomes the length of the last frame
+double begin_frame();  // answers the seconds since the last call, which become the length of the last frame
 void wait_for_next_frame();
 
 // While this lives, a box of the system holds the game. That time belongs to no frame: nobody wants a minute of

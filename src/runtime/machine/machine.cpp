@@ -44,10 +44,10 @@ void stop() {
 }
 
 void begin_frame() {
-  frame_clock::begin_frame();
+  const double passed = frame_clock::begin_frame();
   screen::pump();
   input_devices::begin_frame();
-  mixer::pass_time(clock_time::frame_seconds());
+  mixer::pass_time(passed);  // the loudspeaker plays on through a hitch
 }
 
 void end_frame() {

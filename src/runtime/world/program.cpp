@@ -4,6 +4,7 @@
 #include <exception>
 
 #include "runtime/assets/manifest.h"
+#include "runtime/clock.h"
 #include "runtime/dialog.h"
 #include "runtime/globals.h"
 #include "runtime/instances.h"
@@ -79,17 +80,15 @@ void count_alarms() {
 }
 
 void move_all() {
-  for_all_active([](Instance& instance) {
+  for_all_active([ticks = clock_time::frame_seconds() * 60](Instance& instance) {
     if (instance.speed != 0) {
-      instance.x += offset_x(instance.speed, instance.direction);
-      instance.y += offset_y(instance.speed, instance.direction);
-      if (instance.friction != 0)
-        instance.speed = std::abs(instance.speed) <= instance.friction
-                             ? 0
-                             : instance.speed - std::copysign(instance.friction, instance.speed);
+      instance.x += offset_x(instance.speed * ticks, instance.direction);
+      instance.y += offset_y(instance.speed * ticks, instance.direction);
+      if (const double loss = instance.friction * ticks; loss != 0)
+        instance.speed = std::abs(instance.speed) <= loss ? 0 : instance.speed - std::copysign(loss, instance.speed);
     }
     if (instance.image_speed != 0) {
-      instance.image_index += instance.image_speed;
+      instance.image_index += instance.image_speed * ticks;
       const double frames = sprites::frames(instance.sprite_index);
       if (frames > 0 && (instance.image_index >= frames || instance.image_index < 0))
         instance.image_index -= frames * std::floor(instance.image_index / frames);

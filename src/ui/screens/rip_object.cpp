@@ -1,7 +1,5 @@
 #include "ui/screens/rip_object.h"
 
-#include <algorithm>
-
 #include "core/game_time.h"
 #include "core/preferences.h"
 #include "core/screens.h"
@@ -15,7 +13,7 @@ namespace {
 
 const ScreenShown memorial(Screen::film, [] { return exists<RipObject>(); });
 
-constexpr double fade = 0.02;  // a frame
+constexpr double fade = 0.04;  // a unit
 constexpr double black_lasts = 50, picture_lasts = 150;
 
 bool player_goes_on() {
@@ -41,7 +39,7 @@ void RipObject::created() {
 void RipObject::step() {
   if (photo >= 0 && fadeout) return lift_veil();
   if (photo >= 0 && alpha < 1) {
-    alpha = std::min(alpha + fade, 1.0);
+    approach(alpha, 1, fade);
     return;
   }
   wait_and_leave();
@@ -55,7 +53,7 @@ void RipObject::lift_veil() {
     fadeout = false;
   } else if (timer > 0) {
     timer -= frame_units();
-  } else if ((alpha -= fade) <= 0) {
+  } else if (approach(alpha, 0, fade)) {
     timer = picture_lasts;
   }
 }

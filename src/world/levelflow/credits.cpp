@@ -72,7 +72,7 @@ void Credits::update() {
   if (zoz_timer_ < zoz_comes)
     zoz_timer_ += 0.5 * frame_units();
   else
-    zoz_alpha_ = std::min(zoz_alpha_ + 0.01 * frame_units(), 1.0);
+    approach(zoz_alpha_, 1, 0.01);
   if ((star_timer_ -= frame_units()) <= 0) send_star();
   if (text_timer_ < text_waits)
     text_timer_ += frame_units();
@@ -118,11 +118,8 @@ void Credits::fade_out() {
 
 void Credits::flicker() {
   if (zoz_timer_ < zoz_comes) return;
-  zoz_flicker_timer_.update();
-  if (!zoz_flicker_timer_.is_finished()) return;
   constexpr Sprite picture = "spr_special_OrvaneMenu";
   if (chance::one_in(16)) draw::sprite(picture, chance::whole(0, sprites::frames(picture) - 1), 0, 0, {.alpha = zoz_alpha_});
-  zoz_flicker_timer_.start_timer();
 }
 
 void Credits::draw_gui() {

@@ -4,7 +4,6 @@
 #include <string>
 #include <string_view>
 
-#include "core/timer.h"
 #include "runtime/sound.h"
 #include "text/text_table.h"
 
@@ -36,6 +35,5 @@ class Credits {
   double text_y_ = 0, text_timer_ = 0;
   double star_timer_ = 0;
   double zoz_timer_ = 0, zoz_alpha_ = 0;  // of the picture that flickers late in the roll
-  Timer zoz_flicker_timer_{1};
   double fade_alpha_ = 0, end_timer_ = 0;
 };

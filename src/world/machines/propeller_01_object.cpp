@@ -35,7 +35,7 @@ class Propeller01Object : public Instance {
     if (fan_speed > blows_steam) part_particles_create_color_aware(x, y, pt_steam, color::silver, 1);
     if (!std::exchange(fan_trigger, true)) start_ = sound::play_on(emitter_, "sound_FX_fanStart");
     if (fan_speed < full_speed)
-      fan_speed = std::min(fan_speed + 0.25 * frame_units(), full_speed);
+      approach(fan_speed, full_speed, 0.25);
     else if (!sound::playing(start_) && !sound::playing(loop_))
       loop_ = sound::play_on(emitter_, "sound_FX_fanProgress", {.loop = true});
   }
@@ -45,7 +45,7 @@ class Propeller01Object : public Instance {
       sound::stop(start_);
       sound::play_on(emitter_, "sound_FX_fanEnd");
     }
-    fan_speed = std::max(fan_speed - 0.5 * frame_units(), 0.0);
+    approach(fan_speed, 0, 0.5);
   }
 
   Emitter emitter_;

@@ -123,7 +123,7 @@ expect(count("obj_enemy") == 0 and count("obj_corpse") == 5, "five remains")
 expect(global.stats_kills == 5 and service("ACHIEVEMENT_BUTCHER") == 1, "and a butcher")
 
 -- The plasma stream lasts as long as its charge, whatever the frame rate.
-for fps, bolts in pairs{[60] = 14, [30] = 12} do
+for _, fps in ipairs{30, 60} do
   require("main_menu").open{fps = fps}
   enter()
   global.config_controls = classic
@@ -134,5 +134,5 @@ for fps, bolts in pairs{[60] = 14, [30] = 12} do
     for _, bolt in ipairs(all("obj_plasmaball")) do seen = seen + 1; destroy(bolt) end
     frames(1)
   end
-  expect(seen == bolts, seen .. " bolts at " .. fps .. " frames a second")
+  expect(seen == 14, seen .. " bolts at " .. fps .. " frames a second")
 end
