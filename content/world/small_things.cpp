@@ -237,6 +237,36 @@ void make_small_things(Workshop& workshop) {
       },
       table_top);
 
+  // Carried on one's head to a table, and fewer with each that is laid there
+  constexpr int head = -12;
+  workshop.draw("spr_carriedPlates", 6, 14, 20, 8, 31, [](Canvas& c, int laid) {
+    for (int i = 0; i < std::max(1, 5 - laid); ++i)
+      c.ellipse(7, 16 - i * 2, 5.6, 2.6, bone[1]), c.ellipse(7, 15 - i * 2, 5.6, 2.6, bone_white()[3]);
+    c.ellipse(7, 15 - 2 * std::max(0, 4 - laid), 3.4, 1.4, bone_white()[2]);
+    c.outline(ink);
+  });
+  workshop.build(
+      "spr_carriedGlasses", 6, [&](Solid& s, int laid) {
+        s.box(-1, -9, 0, 13, 9, 1, brass);
+        for (int i = 0; i < std::max(1, 5 - laid); ++i) {
+          const double x = 1.5 + i % 3 * 4 + i / 3 * 2, y = -6 + i / 3 * 4;
+          s.drum(x, y, 1, 0.7, 2, Stuff(frost, 1)), s.drum(x, y, 3, 1.2, 3, Stuff(frost, 1), 1.8);
+        }
+      },
+      head);
+  // Over the knees of whoever sits on a sofa
+  workshop.draw("spr_blanket", 1, 44, 17, 22, 16, [](Canvas& c, int) {
+    c.each([](int x, int y, Color) {
+      const int hem = 13 + (x * 5 % 11 > 6) + (x / 9 % 2);
+      const bool missing = y < (x < 3 || x > 40 ? 3 : 1) || y > hem || x < 1 || x > 42;
+      if (missing) return clear;
+      const int shade = y > 9 ? -1 : x % 11 == 4 ? 1 : 0;
+      const bool across = x % 8 < 2, down = y % 6 < 2;
+      return across && down ? brass[3 + shade] : across || down ? leaf[2 + shade] : blood[3 + shade];
+    });
+    c.outline(ink);
+  });
+
   // About the house
   thing("aerosol", [&](Solid& s) {
     s.drum(0, -2, 0, 2, 8, Stuff(toxin, 0)), s.drum(0, -2, 8, 1.5, 2, white), s.paint(-2, -4, 3, 4, 5, 2, blood);

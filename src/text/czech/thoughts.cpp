@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<75> thoughts_cz = texts({
+constinit const TextRow<87> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si na ni a zvednout ji."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -33,7 +33,7 @@ constinit const TextRow<75> thoughts_cz = texts({
     {27, "Dismas a jeho pastičky na myši. Musím se dívat pod nohy."},
     {28, "Zamčeno. Ten klíč má Gestas. Čte si v knihovně."},
     {29, "Abelova vajíčka se spálí, když nikdo nevypne sporák."},
-    {30, "Zamčeno. Klíč má Claudia v dětském pokoji."},
+    {30, "Zamčeno. Claudia tam cvičí. Druhý klíč leží v dětském pokoji."},
     {31, "Málem jsem přišla o rozum. Rostliny a krystaly mi ho kousek vrátí."},
     {32, "Tohle jsou ústa. V levém koutku něco modře září jako slza."},
     {33, "Ta rudá věc zraňuje, aniž by se mě dotkla. Nesmím se na ni dívat!"},
@@ -78,6 +78,18 @@ constinit const TextRow<75> thoughts_cz = texts({
     {72, "Tady bije slaběji. Srdce je na opačné straně."},
     {73, "Padá na mě hlína. Někdo zasypává hrob!"},
     {74, "Nikdo neodpovídá. Musím odtud pryč! Zádveří je za stolem."},
+    {75, "Teplo a jedna deka pro nás všechny. Mohla bych tu zůstat navždy."},
+    {76, "''Pravda'': Kurátor starého sídla zmizel. V noci jeho lampa stále svítí."},
+    {77, "Na nástěnce: Abel vaří, Dismas líčí pasti, Claudia hraje. A já prostírám stůl."},
+    {78, "Všechno je na svém místě. Teď zavolám Claudii od piana."},
+    {79, "Oči, podél celého lesa! Tudy se nikdo nedostane."},
+    {80, "Moje vlastní zádveří mě přivedlo do starého sídla. Bydlí tu jen kurátor."},
+    {81, "Divadlo pod továrnou. Všechna místa jsou obsazená a nikdo se neotočí."},
+    {82, "Všechny ty lampy... Každou z nich jsem cestou minula. Abel je rozsvítil pro mě."},
+    {83, "Tohle patří do sbírky, vedle klíče. Odnesu to zpátky."},
+    {84, "Každému talíř a skleničku. Stůl stojí ve vedlejším pokoji."},
+    {85, "Na téhle straně není klika. Služebnictvo sem chodilo ze sklepa."},
+    {86, "Zajištěno zezadu. Tyhle schody vedou dolů nejspíš ze sbírky."},
 });
 
 }  // namespace text

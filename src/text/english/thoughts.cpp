@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<75> thoughts_en = texts({
+constinit const TextRow<87> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it! That plant will help. I'll step onto it and pick it up."},
     {2, "It smells of summer. I can think again."},
@@ -33,7 +33,7 @@ constinit const TextRow<75> thoughts_en = texts({
     {27, "Dismas and his mouse traps. I should watch my step."},
     {28, "Locked. Gestas keeps that key. He reads in the library."},
     {29, "Abel's eggs will burn if nobody turns the stove off."},
-    {30, "Locked. Claudia has the key, in the nursery."},
+    {30, "Locked. Claudia practises in there. The other key lies in the nursery."},
     {31, "That took nearly all of my mind. The plants and crystals here will give some of it back."},
     {32, "This is a mouth. In its left corner something shines blue, like a tear."},
     {33, "That red thing hurts without touching me. I mustn't look at it!"},
@@ -78,6 +78,18 @@ constinit const TextRow<75> thoughts_en = texts({
     {72, "It beats more faintly here. The heart lies the other way."},
     {73, "Earth falls on me. Somebody is filling the grave!"},
     {74, "Nobody answers. I have to get out of here! The porch lies behind the table."},
+    {75, "Warm, and one blanket for all of us. I could stay here for ever."},
+    {76, "''Pravda'': The curator of the old mansion has vanished. At night his lamp still burns."},
+    {77, "On the board: Abel cooks, Dismas sets traps, Claudia plays. And I lay the table."},
+    {78, "Everything is in its place. Now I'll fetch Claudia from her piano."},
+    {79, "Eyes, all along the wood! Nobody gets out that way."},
+    {80, "My own porch led me into the old mansion. Nobody but its curator lives here."},
+    {81, "A theatre, underneath the works. Every seat is taken, and nobody turns round."},
+    {82, "All these lamps... I passed each of them on the way. Abel lit them for me."},
+    {83, "This belongs in the collection, beside the key. I'll carry it back."},
+    {84, "A plate and a glass for each of us. The table stands in the next room."},
+    {85, "No handle on this side. The servants came up here from the cellar."},
+    {86, "Bolted from behind. These stairs must come down from the collection."},
 });
 
 }  // namespace text

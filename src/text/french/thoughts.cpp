@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<75> thoughts_fr = texts({
+constinit const TextRow<87> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Marcher dessus, puis la ramasser."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -33,7 +33,7 @@ constinit const TextRow<75> thoughts_fr = texts({
     {27, "Dismas et ses souricières. Je devrais regarder où je marche."},
     {28, "Fermé. C'est Gestas qui a cette clé. Il lit dans la bibliothèque."},
     {29, "Les oeufs d'Abel vont brûler si personne n'éteint la cuisinière."},
-    {30, "Fermé. Claudia a la clé, dans la chambre d'enfants."},
+    {30, "Fermé. Claudia répète là-dedans. L'autre clé est dans la chambre d'enfants."},
     {31, "J'ai presque perdu la raison. Les plantes et les cristaux m'en rendront un peu."},
     {32, "C'est une bouche. À son coin gauche, quelque chose brille en bleu, comme une larme."},
     {33, "Cette chose rouge me fait mal sans me toucher. Il ne faut pas la regarder !"},
@@ -78,6 +78,18 @@ constinit const TextRow<75> thoughts_fr = texts({
     {72, "Il bat plus faiblement ici. Le coeur est de l'autre côté."},
     {73, "De la terre tombe sur moi. Quelqu'un comble la tombe !"},
     {74, "Personne ne répond. Il faut sortir d'ici ! Le porche est derrière la table."},
+    {75, "Il fait bon, et une couverture pour nous tous. Je pourrais rester ici toujours."},
+    {76, "''Pravda'' : Le conservateur du vieux manoir a disparu. La nuit, sa lampe brûle encore."},
+    {77, "Au tableau : Abel cuisine, Dismas pose ses souricières, Claudia joue. Et moi, je mets la table."},
+    {78, "Tout est à sa place. Maintenant, je vais chercher Claudia à son piano."},
+    {79, "Des yeux, tout le long du bois ! Personne ne sort par là."},
+    {80, "Mon propre porche m'a menée dans le vieux manoir. Seul son conservateur y habite."},
+    {81, "Un théâtre sous l'usine. Toutes les places sont prises, et personne ne se retourne."},
+    {82, "Toutes ces lampes... Je les ai vues une à une en chemin. Abel les a allumées pour moi."},
+    {83, "Cela vient de la collection, à côté de la clé. Je vais le rapporter."},
+    {84, "Une assiette et un verre pour chacun. La table est dans la pièce voisine."},
+    {85, "Pas de poignée de ce côté. Les domestiques montaient ici de la cave."},
+    {86, "Verrouillé de l'autre côté. Cet escalier doit descendre de la collection."},
 });
 
 }  // namespace text

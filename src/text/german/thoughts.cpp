@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<75> thoughts_de = texts({
+constinit const TextRow<87> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Daraufstellen und aufheben."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -33,7 +33,7 @@ constinit const TextRow<75> thoughts_de = texts({
     {27, "Dismas und seine Mausefallen. Ich sollte aufpassen, wohin ich trete."},
     {28, "Abgeschlossen. Den Schlüssel hat Gestas. Er liest in der Bibliothek."},
     {29, "Abels Eier verbrennen, wenn niemand den Herd ausmacht."},
-    {30, "Abgeschlossen. Claudia hat den Schlüssel, im Kinderzimmer."},
+    {30, "Abgeschlossen. Claudia übt da drin. Der andere Schlüssel liegt im Kinderzimmer."},
     {31, "Das hat mir fast den Verstand genommen. Die Pflanzen und Kristalle hier geben mir etwas davon zurück."},
     {32, "Das ist ein Mund. In seinem linken Winkel schimmert es blau wie eine Träne."},
     {33, "Das rote Ding tut weh, ohne mich zu berühren. Ich darf es nicht ansehen!"},
@@ -78,6 +78,18 @@ constinit const TextRow<75> thoughts_de = texts({
     {72, "Hier schlägt es leiser. Das Herz liegt in der anderen Richtung."},
     {73, "Erde fällt auf mich. Jemand schüttet das Grab zu!"},
     {74, "Niemand antwortet. Ich muss hier raus! Der Vorbau liegt hinter dem Tisch."},
+    {75, "Warm, und eine Decke für uns alle. Ich könnte für immer hierbleiben."},
+    {76, "''Pravda'': Der Kurator der alten Villa ist verschwunden. Nachts brennt noch seine Lampe."},
+    {77, "An der Tafel: Abel kocht, Dismas stellt Fallen, Claudia spielt. Und ich decke den Tisch."},
+    {78, "Alles steht an seinem Platz. Jetzt hole ich Claudia vom Klavier."},
+    {79, "Augen, den ganzen Waldrand entlang! Da kommt niemand hinaus."},
+    {80, "Mein eigener Vorbau hat mich in die alte Villa geführt. Hier wohnt nur der Kurator."},
+    {81, "Ein Theater unter dem Werk. Jeder Platz ist besetzt, und niemand dreht sich um."},
+    {82, "All diese Lampen... An jeder bin ich vorbeigekommen. Abel hat sie für mich angezündet."},
+    {83, "Das gehört in die Sammlung, neben den Schlüssel. Ich bringe es zurück."},
+    {84, "Ein Teller und ein Glas für jeden. Der Tisch steht im Zimmer nebenan."},
+    {85, "Kein Griff auf dieser Seite. Die Diener kamen hier aus dem Keller herauf."},
+    {86, "Von hinten verriegelt. Diese Treppe kommt wohl aus der Sammlung herunter."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<75> thoughts_hu = texts({
+constinit const TextRow<87> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Ráállok, és felveszem."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -33,7 +33,7 @@ constinit const TextRow<75> thoughts_hu = texts({
     {27, "Dismas és az egérfogói. Vigyáznom kell, hova lépek."},
     {28, "Zárva. Az a kulcs Gestasnál van. A könyvtárban olvas."},
     {29, "Ábel tojásai odaégnek, ha senki nem kapcsolja le a tűzhelyet."},
-    {30, "Zárva. A kulcs Claudiánál van, a gyerekszobában."},
+    {30, "Zárva. Claudia gyakorol odabent. A másik kulcs a gyerekszobában van."},
     {31, "Majdnem elment az eszem. A növények és a kristályok visszaadnak belőle valamennyit."},
     {32, "Ez egy száj. A bal sarkában valami kéken fénylik, mint egy könnycsepp."},
     {33, "Az a vörös valami érintés nélkül is fáj. Nem szabad ránéznem!"},
@@ -78,6 +78,18 @@ constinit const TextRow<75> thoughts_hu = texts({
     {72, "Itt halkabban dobog. A szív a másik irányban van."},
     {73, "Föld hullik rám. Valaki betemeti a sírt!"},
     {74, "Senki sem felel. Ki kell jutnom innen! A tornác az asztal mögött van."},
+    {75, "Meleg van, és egy takaró mindannyiunknak. Örökre itt maradnék."},
+    {76, "''Igazság'': Eltűnt a régi kúria kurátora. Éjjelente még ég a lámpája."},
+    {77, "A táblán: Ábel főz, Dismas csapdát állít, Claudia játszik. Én pedig megterítek."},
+    {78, "Minden a helyén van. Most elhívom Claudiát a zongorától."},
+    {79, "Szemek, végig az erdő szélén! Arra senki sem jut ki."},
+    {80, "A saját tornácom a régi kúriába vezetett. Csak a kurátor lakik itt."},
+    {81, "Színház a gyár alatt. Minden hely foglalt, és senki sem fordul meg."},
+    {82, "Ez a sok lámpa... Mindegyik mellett elmentem útközben. Ábel gyújtotta meg őket nekem."},
+    {83, "Ez a gyűjteményből való, a kulcs mellől. Visszaviszem."},
+    {84, "Mindenkinek egy tányér és egy pohár. Az asztal a szomszéd szobában van."},
+    {85, "Ezen az oldalon nincs kilincs. A szolgák a pincéből jöttek fel ide."},
+    {86, "Hátulról reteszelve. Ez a lépcső biztosan a gyűjteményből jön le."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<75> thoughts_no = texts({
+constinit const TextRow<87> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Still deg på den og ta den opp."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -33,7 +33,7 @@ constinit const TextRow<75> thoughts_no = texts({
     {27, "Dismas og musefellene hans. Jeg bør se hvor jeg går."},
     {28, "Låst. Gestas har den nøkkelen. Han leser i biblioteket."},
     {29, "Eggene til Abel brenner seg om ingen slår av komfyren."},
-    {30, "Låst. Claudia har nøkkelen, i barnerommet."},
+    {30, "Låst. Claudia øver der inne. Den andre nøkkelen ligger i barnerommet."},
     {31, "Jeg mistet nesten forstanden. Plantene og krystallene gir meg litt av den tilbake."},
     {32, "Dette er en munn. I venstre munnvik skinner noe blått, som en tåre."},
     {33, "Den røde tingen skader uten å røre meg. Jeg må ikke se på den!"},
@@ -78,6 +78,18 @@ constinit const TextRow<75> thoughts_no = texts({
     {72, "Her slår det svakere. Hjertet ligger den andre veien."},
     {73, "Det faller jord på meg. Noen fyller igjen graven!"},
     {74, "Ingen svarer. Jeg må ut herfra! Vindfanget ligger bak bordet."},
+    {75, "Varmt, og ett teppe til oss alle. Jeg kunne blitt her for alltid."},
+    {76, "''Sannheten'': Kuratoren i det gamle herskapshuset er borte. Om natten brenner lampen hans ennå."},
+    {77, "På tavlen: Abel lager mat, Dismas setter feller, Claudia spiller. Og jeg dekker bordet."},
+    {78, "Alt er på plass. Nå henter jeg Claudia fra pianoet."},
+    {79, "Øyne, langs hele skogen! Den veien kommer ingen ut."},
+    {80, "Mitt eget vindfang førte meg til det gamle herskapshuset. Bare kuratoren bor her."},
+    {81, "Et teater under verket. Hver plass er opptatt, og ingen snur seg."},
+    {82, "Alle disse lampene... Jeg gikk forbi hver av dem på veien. Abel har tent dem for meg."},
+    {83, "Dette hører til i samlingen, ved siden av nøkkelen. Jeg bærer det tilbake."},
+    {84, "En tallerken og et glass til hver. Bordet står i rommet ved siden av."},
+    {85, "Ingen klinke på denne siden. Tjenerne kom opp hit fra kjelleren."},
+    {86, "Slått igjen fra baksiden. Denne trappen kommer nok ned fra samlingen."},
 });
 
 }  // namespace text

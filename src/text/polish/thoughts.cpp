@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<75> thoughts_pl = texts({
+constinit const TextRow<87> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć na niej i podnieść."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -33,7 +33,7 @@ constinit const TextRow<75> thoughts_pl = texts({
     {27, "Dismas i jego pułapki na myszy. Trzeba patrzeć pod nogi."},
     {28, "Zamknięte. Ten klucz ma Gestas. Czyta w bibliotece."},
     {29, "Jajka Abla się spalą, jeśli nikt nie wyłączy kuchenki."},
-    {30, "Zamknięte. Klucz ma Claudia, w pokoju dziecięcym."},
+    {30, "Zamknięte. Claudia tam ćwiczy. Drugi klucz leży w pokoju dziecięcym."},
     {31, "Prawie postradałam rozum. Rośliny i kryształy oddadzą mi jego część."},
     {32, "To są usta. W lewym kąciku coś świeci na niebiesko jak łza."},
     {33, "To czerwone stworzenie rani, nie dotykając. Nie wolno na nie patrzeć!"},
@@ -78,6 +78,18 @@ constinit const TextRow<75> thoughts_pl = texts({
     {72, "Tu bije słabiej. Serce jest w drugą stronę."},
     {73, "Sypie się na mnie ziemia. Ktoś zasypuje grób!"},
     {74, "Nikt nie odpowiada. Muszę stąd wyjść! Ganek jest za stołem."},
+    {75, "Ciepło, i jeden koc dla nas wszystkich. Mogłabym tu zostać na zawsze."},
+    {76, "''Pravda'': Kustosz starego dworu zniknął. Nocą jego lampa wciąż się pali."},
+    {77, "Na tablicy: Abel gotuje, Dismas zastawia pułapki, Claudia gra. A ja nakrywam do stołu."},
+    {78, "Wszystko jest na swoim miejscu. Teraz zawołam Claudię, siedzi przy pianinie."},
+    {79, "Oczy, wzdłuż całego lasu! Tamtędy nikt nie wyjdzie."},
+    {80, "Mój własny ganek zaprowadził mnie do starego dworu. Mieszka tu tylko kustosz."},
+    {81, "Teatr pod fabryką. Wszystkie miejsca są zajęte i nikt się nie odwraca."},
+    {82, "Wszystkie te lampy... Każdą z nich widziałam po drodze. Abel zapalił je dla mnie."},
+    {83, "To jest z kolekcji, ma leżeć obok klucza. Odniosę to."},
+    {84, "Każdemu talerz i kieliszek. Stół jest w sąsiednim pokoju."},
+    {85, "Z tej strony nie ma klamki. Służba wchodziła tu z piwnicy."},
+    {86, "Zaryglowane z drugiej strony. Te schody muszą schodzić z kolekcji."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<75> thoughts_es = texts({
+constinit const TextRow<87> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Me pongo encima y la recojo."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -33,7 +33,7 @@ constinit const TextRow<75> thoughts_es = texts({
     {27, "Dismas y sus ratoneras. Debería mirar dónde piso."},
     {28, "Cerrado. Esa llave la tiene Gestas. Está leyendo en la biblioteca."},
     {29, "Los huevos de Abel se quemarán si nadie apaga la cocina."},
-    {30, "Cerrado. Claudia tiene la llave, en el cuarto de los niños."},
+    {30, "Cerrado. Claudia practica ahí dentro. La otra llave está en el cuarto de los niños."},
     {31, "Casi he perdido la razón. Las plantas y los cristales me devolverán un poco."},
     {32, "Esto es una boca. En su comisura izquierda algo brilla azul, como una lágrima."},
     {33, "Esa cosa roja hace daño sin tocarme. ¡No debo mirarla!"},
@@ -78,6 +78,18 @@ constinit const TextRow<75> thoughts_es = texts({
     {72, "Aquí late más débil. El corazón está hacia el otro lado."},
     {73, "Me cae tierra encima. ¡Alguien está llenando la tumba!"},
     {74, "Nadie responde. ¡Tengo que salir de aquí! El porche está detrás de la mesa."},
+    {75, "Qué calorcito, y una manta para todos. Podría quedarme aquí para siempre."},
+    {76, "''Pravda'': Ha desaparecido el conservador de la vieja mansión. De noche su lámpara aún arde."},
+    {77, "En el tablón: Abel cocina, Dismas pone ratoneras, Claudia toca. Y yo pongo la mesa."},
+    {78, "Todo está en su sitio. Ahora iré a buscar a Claudia al piano."},
+    {79, "¡Ojos, a lo largo de todo el bosque! Por ahí no sale nadie."},
+    {80, "Mi propio porche me ha traído a la vieja mansión. Aquí solo vive su conservador."},
+    {81, "Un teatro debajo de la fábrica. Todos los asientos están ocupados y nadie se vuelve."},
+    {82, "Todas estas lámparas... Las vi una a una por el camino. Abel las encendió para mí."},
+    {83, "Esto es de la colección, va junto a la llave. Lo llevaré de vuelta."},
+    {84, "Un plato y una copa para cada uno. La mesa está en la habitación de al lado."},
+    {85, "No hay picaporte por este lado. Los criados subían aquí desde el sótano."},
+    {86, "Cerrado por detrás. Esta escalera debe de bajar de la colección."},
 });
 
 }  // namespace text

@@ -44,7 +44,8 @@ local function play_five_notes()
   end
 end
 local function complete_the_collection()
-  if not global.gamemode_arcade then walker.carry{"Newspaper", "Mousetrap", "Notes"} end
+  if global.gamemode_arcade then return end
+  walker.use_each{"NewspaperSpawn", "MousetrapSpawn", "NotesSpawn", "PutNewspaper", "PutMousetrap", "PutNotes"}
 end
 local function sit_down_with_friends() walker.to({x = 888, y = 640}, "to the table in hell") frames(60) end
 local function is_open(name)
@@ -125,6 +126,13 @@ local function come_back_from_hell()
     frames(10)
     return room() ~= "rm_level_personalHell"
   end, 100)
+end
+
+-- The table of the first evening: she takes all that stands in the gallery and lays it, and fetches Claudia from her piano.
+function levels.lay_the_table()
+  walker.use_each{"PlatePile", "WineGlassPile", "SoupSpawn", "TangerinesSpawn", "WineBottleSpawn",
+                  "TablePlate1", "TablePlate2", "TablePlate3", "TablePlate4", "TablePlate5", "WineGlass5",
+                  "TableTangerines", "TableSoup", "WineBottle", "PianoClaudia2"}
 end
 
 -- The feast of the first evening, from her chair: she sits down, opens the present and touches the cube. `between` runs

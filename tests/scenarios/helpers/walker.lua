@@ -237,16 +237,14 @@ function walker.fall_into(goal)
   key.release "w"
 end
 
--- Takes things and puts each where its shadow waits. What lies side by side is taken at once.
-function walker.carry(things)
-  for _, verb in ipairs{"Take", "Put"} do
-    for _, thing in ipairs(things) do
-      local there = way.place_of(verb .. thing)
-      if there then
-        walker.to({x = there.x, y = there.y + 14}, verb .. " " .. thing)
-        key.press "enter"
-        frames(30)
-      end
+-- Goes to things of a map in turn and uses them from below. What lies side by side answers at once.
+function walker.use_each(names)
+  for _, name in ipairs(names) do
+    local there = way.place_of(name)
+    if there then
+      walker.to({x = there.x, y = there.y + 14}, "to " .. name)
+      key.press "enter"
+      frames(30)
     end
   end
 end

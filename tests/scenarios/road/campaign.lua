@@ -61,6 +61,7 @@ reach("rm_menu_main", 10)
 frames(30)
 press("enter", "enter", "enter")  -- title, New Game, Easy
 reach("rm_level_intro", 60)
+wait_until(function() return not global.sequence_enabled end, 300)  -- the title stands over the first snow
 frames(60)
 
 press "f"
@@ -99,7 +100,7 @@ look_at_map "the upper floor"
 
 -- She lays the table, opens a present, and is alone in a dark house.
 walker.to({x = 488, y = 640}, "into the gallery")
-walker.carry{"Plates", "WineGlasses", "Soup", "Tangerines", "WineBottle"}
+levels.lay_the_table()
 wait_until(function() return global.storage06 == 3 end, 60)
 walker.to({x = 494, y = 400}, "to her place")
 levels.open_the_present()

@@ -3,13 +3,20 @@ require("main_menu").open()
 global.config_controls = 2
 go "rm_level_intro"
 frames(30)
-for stage, brought in ipairs{"Claudia", "TakePlates", "Present"} do
+local in_place = {
+  {"DismasInTheHall", "Stage3GestasPos", "PianoClaudia1", "AbelKitchenButton", "FryingEgg", "MouseTrap4", "SofaSeat"},
+  {"Stage3GestasPos", "PianoClaudia1", "PianoClaudia2", "PlateSpawn5", "WineGlassSpawn5", "TablePlate1", "MouseTrap7"},
+  {"TableChairPosZoz", "Friend", "SitDown", "Present", "Candle5"},
+}
+for stage, names in ipairs(in_place) do
   console "skip"
   frames(30)
   local player = first "obj_Player"
   expect(global.storage06 == stage, "stage " .. stage .. " begins")
   expect(player.player_in_zone and not player.player_stuck, "the player stands free at " .. player.x .. ", " .. player.y)
-  expect(named(brought), "and finds what belongs to it")
+  for _, name in ipairs(names) do expect(named(name), name .. " is in its place") end
+  local abel = first "obj_abel"
+  expect(stage < 3 and abel.x == 722 and abel.y == 1250 or stage == 3 and not abel, "Abel is where he should be")
 end
 console "skip"
 frames(10)

@@ -13,7 +13,7 @@ walker.fetch "obj_key_brass"
 expect(global.inventory_key_brass, "the brass key lies in the cellar")
 walker.to("obj_key_copper", "to the curator's collection")
 expect(named "GlassCase", "the copper key lies under glass")
-walker.carry{"Newspaper", "Mousetrap", "Notes"}
+walker.use_each{"NewspaperSpawn", "MousetrapSpawn", "NotesSpawn", "PutNewspaper", "PutMousetrap", "PutNotes"}
 expect(not named "GlassCase", "the case opens once the collection is complete")
 walker.fetch "obj_key_copper"
 expect(global.inventory_key_copper, "the copper key is the player's")

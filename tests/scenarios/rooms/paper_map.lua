@@ -22,7 +22,7 @@ local sights = {
 }
 for name, places in pairs(sights) do
   go(name)
-  frames(30)
+  frames(250)  -- a title may stand over its beginning
   local map = way.place_of "obj_item_map"
   stand_at(map.x, map.y)
   frames(60)

@@ -44,7 +44,7 @@ key.press "enter"
 frames(30)
 save_and_load()
 stand_at(890, 350)
-expect(not named "TakeNewspaper" and named "PutNewspaper".e_interact_visible, "what she carries waits for its place")
+expect(not named "NewspaperSpawn" and named "PutNewspaper".e_interact_visible, "what she carries waits for its place")
 key.press "enter"
 frames(30)
 for _ = 1, 2 do set_off "ExhibitPlaced" end

@@ -2,7 +2,7 @@
 require("main_menu").open{seed = 2}
 global.config_controls = 2
 go("rm_level_intro")
-frames(30)
+frames(250)  -- the title
 local player = first("obj_Player")
 
 -- Not one of a kind below it.
