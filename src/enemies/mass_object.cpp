@@ -8,6 +8,7 @@
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
 
@@ -50,9 +51,9 @@ void MassObject::burn() {
                                       1);
 }
 
-// There is no protection from it, not even a pause.
+// A pause is no protection from it.
 void MassObject::touch_player(Instance&) {
-  if (global::cheat_godmode || global::player_sanity <= 0) return;
+  if (global::cheat_godmode || global::player_sanity <= 0 || !player_can_be_hurt()) return;
   global::player_sanity = 0;
   count_statistic("STAT_PERSONAL_DEATHS");
   sound::play("sound_playerDeathPersonal");

@@ -9,7 +9,6 @@
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
-#include "save/globals_save.h"
 
 void MonsterHorrorObject::step() {
   gaze();
@@ -26,7 +25,7 @@ void MonsterHorrorObject::step() {
 
 // It needs not even notice the player.
 void MonsterHorrorObject::gaze() {
-  if (global::gui_save || global::game_freeze || global::sequence_enabled || global::cheat_notarget) return;
+  if (global::game_freeze || global::cheat_notarget || !player_can_be_hurt()) return;
   const PlayerObject* player = first<PlayerObject>();
   const bool in_view = x > global::camera_x && x < global::camera_x + 320 && y > global::camera_y &&
                        y < global::camera_y + 240;

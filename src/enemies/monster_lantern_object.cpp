@@ -111,7 +111,7 @@ void MonsterLanternObject::step_toward_goal() {
 void MonsterLanternObject::shine() {
   const double end_x = x + offset_x(beam, direction), end_y = y + offset_y(beam, direction);
   const PlayerObject* player = collision::line<PlayerObject>(x, y, end_x, end_y, collision::Shape::box);
-  if (player && !game_freeze && !cheat_godmode && !sequence_enabled && !gui_save && !wall_between(*this, *player))
+  if (player && !game_freeze && !cheat_godmode && !player_is_spared() && !wall_between(*this, *player))
     burn_player();
 
   static std::vector<Instance*> creatures;

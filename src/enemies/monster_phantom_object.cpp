@@ -66,8 +66,10 @@ void MonsterPhantomObject::touch_player(Instance&) {
   constexpr Sound cries[] = {"snd_monster_phantom_attack1", "snd_monster_phantom_attack2",
                              "snd_monster_phantom_attack3"};
   camera_damage(strength);
-  global::player_sanity -= apply_buffs_and_debuffs_to_damage(monster_damage_to_deal(strength), Meter::sanity);
-  global::hud_player_hurt = global::pain_start = true;
+  if (player_can_be_hurt()) {
+    global::player_sanity -= apply_buffs_and_debuffs_to_damage(monster_damage_to_deal(strength), Meter::sanity);
+    global::hud_player_hurt = global::pain_start = true;
+  }
   sound::play(chance::choose(cries));
   monsterAtack = true;
   destroy();

@@ -69,12 +69,13 @@ void MonsterSnowmanObject::creep() {
 
 void MonsterSnowmanObject::strike() {
   attackTimer = 0;
+  sound::play_on(e_temp_emitter, "snd_monster_snowman_attack");
+  camera_damage(strength);
+  if (!player_can_be_hurt()) return;
   global::player_sanity -= apply_buffs_and_debuffs_to_damage(strength, Meter::sanity);
   global::player_health -= apply_buffs_and_debuffs_to_damage(strength, Meter::health);
   blood_splash(*first<PlayerObject>());
-  camera_damage(strength);
   global::hud_player_hurt = global::pain_start = true;
-  sound::play_on(e_temp_emitter, "snd_monster_snowman_attack");
 }
 
 void MonsterSnowmanObject::lose_head(double away) {

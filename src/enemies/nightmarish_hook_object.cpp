@@ -3,7 +3,6 @@
 #include "core/game_time.h"
 #include "effects/legacy_particles.h"
 #include "enemies/monster_damage.h"
-#include "level/globals_level.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
@@ -11,7 +10,6 @@
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
-#include "save/globals_save.h"
 #include "world/walls/solidwall_object.h"
 
 void NightmarishHookObject::step() {
@@ -59,7 +57,7 @@ void NightmarishHookObject::hit() {
 }
 
 void NightmarishHookObject::touch_player(Instance& other) {
-  if (global::sequence_enabled || global::gui_save || global::personal_god) {
+  if (player_is_spared()) {
     if (!collied) sound::play("sound_playerSacrifice");
     collied = true;
     return;

@@ -12,8 +12,16 @@
 #include "player/player_object.h"
 #include "render/blood.h"
 #include "render/camera_helpers.h"
+#include "save/globals_save.h"
+#include "world/levelflow/level_exit.h"
 
 bool player_alive() { return global::player_sanity > 0 && global::player_toxins > 0 && global::player_health > 0; }
+
+bool player_is_spared() {
+  return global::sequence_enabled || global::gui_save || global::personal_god || level_is_over();
+}
+
+bool player_can_be_hurt() { return !player_is_spared() && !global::player_teleport; }
 
 bool hands_tremble() { return global::player_sanity < low_sanity || global::player_health < 20; }
 

@@ -5,6 +5,11 @@ enum class Meter { sanity, toxins, health };
 
 bool player_alive();  // none of them is at 0
 
+// Whatever hits the player then is heard and felt, but takes nothing: in a scene, behind the save menu, just back from
+// the personal hell, and once the level is over.
+bool player_is_spared();
+bool player_can_be_hurt();  // neither spared nor in a teleport's flight
+
 inline constexpr double low_sanity = 20;  // the player is afraid
 bool hands_tremble();                     // afraid, or badly hurt
 

@@ -22,7 +22,6 @@
 #include "render/camera_helpers.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
-#include "save/globals_save.h"
 #include "world/walls/legacy_exit_solid.h"
 #include "world/ways/dev_materials_object.h"
 
@@ -83,12 +82,8 @@ void PlayerObject::touch_floor(Instance& material) {
   sound::play(chance::choose(floor->snd), {.gain = walking_speed(spd) / 8, .pitch = chance::real(0.9, 1.1)});
 }
 
-bool PlayerObject::can_be_hurt() const {
-  return !global::sequence_enabled && !global::player_teleport && !global::gui_save && !global::personal_god;
-}
-
 void PlayerObject::touch_slime(Instance& slime) {
-  if (can_be_hurt() && !global::cheat_godmode) {
+  if (player_can_be_hurt() && !global::cheat_godmode) {
     for (ControllerObject& level : all<ControllerObject>()) level.feelings.pain_alpha = 1;
     const int laps = global::gamemode_deathrun;
     const auto lose = [](double& meter, double amount, Meter which) {
@@ -111,7 +106,7 @@ void PlayerObject::touch_slime(Instance& slime) {
         start_infection();
       }
     }
-  } else if (can_be_hurt() && !global::player_infected) {
+  } else if (player_can_be_hurt() && !global::player_infected) {
     global::pain_start = true;
   }
   camera_damage(45);
@@ -126,7 +121,7 @@ void PlayerObject::touch_nightmarish_pike(Instance& pike) { be_pierced(pike, fal
 
 void PlayerObject::be_pierced(Instance& pike, bool freezes) {
   constexpr double strength = 16;
-  if (!can_be_hurt()) {
+  if (!player_can_be_hurt()) {
     camera_damage(strength);
   } else {
     player_get_monster_damage(strength, 2, true);

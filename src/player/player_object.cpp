@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "core/circumference.h"
 #include "core/game_time.h"
@@ -152,7 +153,7 @@ void PlayerObject::notice_doors() {
 void PlayerObject::follow_hook() {
   if (!hooked) return;
   const NightmarishHookObject* hook = nearest<NightmarishHookObject>(x, y);
-  if (!hook || global::sequence_enabled || global::gui_save || global::personal_god) {
+  if (!hook || player_is_spared()) {
     hooked = false;
     return;
   }
@@ -163,10 +164,9 @@ void PlayerObject::follow_hook() {
 }
 
 void PlayerObject::crawl_past_monsters() {
-  if (!scary_crawling) return;
+  if (!std::exchange(scary_crawling, false) || !player_can_be_hurt()) return;
   const double fear = (spd > 0 ? walking_speed(spd) / 20 : 0.05) * global::crawling_sanity_damage_multiplier;
   global::player_sanity -= apply_buffs_and_debuffs_to_damage(fear * frame_units(), Meter::sanity, true);
-  scary_crawling = false;
 }
 
 void PlayerObject::animate() {

@@ -207,7 +207,6 @@ class PlayerObject : public Instance {
   void exit_solid();
   void back_from_door();
   void be_telefragged();
-  bool can_be_hurt() const;
   void be_pierced(Instance& pike, bool freezes);
 
   // Looks.

@@ -25,6 +25,7 @@
 #include "world/walls/legacy_exit_solid.h"
 #include "world/walls/legacy_halfwall_object.h"
 #include "world/walls/solidwall_object.h"
+#include "world/levelflow/level_exit.h"
 #include "world/ways/checkbox_object.h"
 
 void PlayerObject::begin_step() {
@@ -101,7 +102,7 @@ void PlayerObject::teleport_materialize(double cost, bool destroy_teleballs) {
 
 // It materialised in the void.
 void PlayerObject::be_telefragged() {
-  if (telefraged || global::cheat_noclip || (global::cheat_godmode && !global::rune_protection)) return;
+  if (telefraged || level_is_over() || global::cheat_noclip || (global::cheat_godmode && !global::rune_protection)) return;
   global::cheat_godmode = global::rune_protection = false;
   global::player_health -= 666;
   camera_damage(75);
@@ -141,7 +142,8 @@ void PlayerObject::do_panic(double presses) {
 void PlayerObject::panic() {
   spd = 0;
   constexpr double by_difficulty[] = {0.25, 0.5, 1, 1.5, 2};
-  if (!global::cheat_godmode) panic_timer -= frame_units() * by_difficulty[std::clamp(global::difficulty, 0, 4)];
+  if (!global::cheat_godmode && !level_is_over())
+    panic_timer -= frame_units() * by_difficulty[std::clamp(global::difficulty, 0, 4)];
   if (panic_times > panic_that_frees) {
     part_particles_create_aware(x, y, pt_player_infection, 25);
     count_statistic("STAT_PANIC");

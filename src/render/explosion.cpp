@@ -111,6 +111,7 @@ void hit_player(const Instance& center, const Blast& blast, double damage) {
   const double gap = body.empty() ? collision::gap(*player, blast.x, blast.y) : collision::gap(*player, center);
   if (gap > blast.radius && player != &center) return;
   camera_damage(damage);
+  if (player != &center && !player_can_be_hurt()) return;
   if (global::player_health > damage) {
     global::player_health -= damage;
     global::pain_start = true;

@@ -36,3 +36,8 @@ void finish_level() {
   add_exit_score();
   if (ControllerObject* level = first<ControllerObject>()) level->level_completed = true;
 }
+
+bool level_is_over() {
+  const ControllerObject* level = first<ControllerObject>();
+  return level && level->level_completed;
+}

@@ -15,3 +15,4 @@ void add_exit_score();        // in the arcade
 
 // Counts, scores, and lets the level fade to its figures.
 void finish_level();
+bool level_is_over();  // an exit was taken
