@@ -55,7 +55,8 @@ void ItemObject::animate() {
 }
 
 void ItemObject::draw() {
-  if (flicker) draw::sprite(flicker->sprite, image_indexx, x, y, {.tint = flicker->tint});
+  if (flicker)
+    draw::sprite(flicker->sprite, image_indexx, x, y - rise() + rise_of(flicker->sprite), {.tint = flicker->tint});
   if (vox_enabled()) return vox_draw3d();
   draw::self(*this);
   if (pulse) draw::sprite(sprite_index, 1, x, y, {.alpha = visionAlpha});

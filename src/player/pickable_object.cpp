@@ -15,13 +15,14 @@
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/sprites.h"
+#include "world/standing_depth.h"
 #include "world/walls/legacy_exit_solid.h"
 #include "world/walls/world_object.h"
 
 void PickableObject::created() {
   previous_x_ = x;
   previous_y_ = y;
-  depth = -y + 8;
+  depth = standing_depth(*this);
   shadow_sprite = sprite_index;
   shadow_frame = image_index;
   if (!vox_sprite_) vox_setup("vox_zoz");
@@ -66,7 +67,7 @@ void PickableObject::slide() {
   } else if (spd > 0) {
     spd /= std::pow(1.1, frame_units());
     stepped_flight(*this, frame_units() * spd, {}, previous_x_, previous_y_);
-    depth = -y + 8;
+    depth = standing_depth(*this);
     if (spd < 0.1) spd = 0;
   } else if (stored_speed_on_freeeze != 0) {
     spd = std::exchange(stored_speed_on_freeeze, 0);

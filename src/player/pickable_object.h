@@ -41,7 +41,8 @@ class PickableObject : public Instance {
   void ricochet(const Instance& other);
 
   // How far above its place the middle of its picture lies: what sparkles and turns does so there.
-  double rise() const { return sprites::origin_y(sprite_index) - sprites::height(sprite_index) / 2; }
+  double rise() const { return rise_of(sprite_index); }
+  static double rise_of(Sprite picture) { return sprites::origin_y(picture) - sprites::height(picture) / 2; }
 
   // Drawn as a turning stack of slices if the player prefers it, and so is its shadow.
   void vox_setup(Sprite slices);

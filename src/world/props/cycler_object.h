@@ -2,6 +2,7 @@
 
 #include "core/variable_notes.h"
 #include "runtime/instances.h"
+#include "world/standing_depth.h"
 
 // Solid decor: furniture, trees, crates. Walls that are placed with it make it solid.
 class CyclerObject : public Instance {
@@ -21,7 +22,7 @@ class CyclerObject : public Instance {
   CyclerObject() { image_speed = 0; }
 
   void created() override {
-    depth = -y + depth_offset;
+    depth = standing_depth(*this, depth_offset);
     shadow_sprite = sprite_index;
     shadow_frame = image_index;
   }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "runtime/instances.h"
+#include "world/standing_depth.h"
 
 // Decor that nobody bumps into.
 class IllusionaryObject : public Instance {
@@ -9,5 +10,5 @@ class IllusionaryObject : public Instance {
 
   IllusionaryObject() { image_speed = 0; }
 
-  void created() override { depth = -y + depth_offset; }
+  void created() override { depth = standing_depth(*this, depth_offset); }
 };
