@@ -1,6 +1,7 @@
 #include "level/level_start.h"
 
 #include "level/globals_level.h"
+#include "player/player_object.h"
 #include "runtime/room.h"
 
 void read_level_settings() {
@@ -17,6 +18,7 @@ void read_level_settings() {
 
 void begin_level() {
   read_level_settings();
+  for (PlayerObject& player : all<PlayerObject>()) player.dress();
   create_all_basis();
 }
 

@@ -1,6 +1,4 @@
-#include "level/globals_gamemode.h"
 #include "level/level_start.h"
-#include "player/player_object.h"
 #include "render/light_custom_object.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
@@ -37,6 +35,4 @@ void breathe(LightCustomObject& light) {
 ROOM_CREATION(rm_level_pandemonium) {
   begin_level();
   for (LightCustomObject& light : all<LightCustomObject>()) breathe(light);
-  // It is her own head, whoever plays elsewhere.
-  if (PlayerObject* player = first<PlayerObject>(); player && !global::gamemode_arcade) player->e_sprite = "!Zoz";
 }

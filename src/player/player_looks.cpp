@@ -5,6 +5,7 @@
 #include "core/game_time.h"
 #include "core/globals_game.h"
 #include "entities/assets/asset_path.h"
+#include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/personal_hell.h"
 #include "player/facing.h"
@@ -64,6 +65,12 @@ void PlayerObject::reappear() {
   e_sprite = e_term_sprite;
   sprites::free(e_temp_sprite);
   e_temp_sprite = {};
+}
+
+void PlayerObject::dress() {
+  if (global::gamemode_arcade || global::gamemode_custommap) return;
+  for (std::string* look : {&e_sprite, &e_term_sprite})
+    if (look->empty()) *look = "!Zoz";
 }
 
 bool PlayerObject::draws_from_picture() const { return sprites::exists(e_temp_sprite); }

@@ -151,6 +151,7 @@ class PlayerObject : public Instance {
   // Applies `e_sprite`; true when the look is put together from parts.
   bool player_set_character();
   void reappear();  // whom the console made invisible
+  void dress();     // in the story she is Zoz, elsewhere the character that the player has built
 
   // A rectangle of the character's sheet, with what the game has left on it.
   void draw_custom_character(const SheetPlace& place) const;
