@@ -1,5 +1,6 @@
 #include "core/achievements.h"
 
+#include "console/globals_console.h"
 #include "core/globals_game.h"
 #include "core/service_statistics.h"
 #include "runtime/dialog.h"
@@ -8,6 +9,10 @@
 void grant_achievement(Achievement achievement) {
   if (global::game_disable_achievements || service::achievement(achievement.name())) return;
   service::set_achievement(achievement.name());
+}
+
+void allow_achievements_again() {
+  if (!global::console_complex_commands_enabled) global::game_disable_achievements = false;
 }
 
 void steam_clear_achievement_all() {

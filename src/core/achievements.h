@@ -27,6 +27,9 @@ using Achievement = KnownName<achievement_names>;
 // Unless the game was cheated in. Doing it again changes nothing.
 void grant_achievement(Achievement achievement);
 
+// The game counts again, unless the player has made the console's complex commands their own.
+void allow_achievements_again();
+
 // For the console, whatever the game allows.
 void steam_clear_achievement_all();  // asks first
 void steam_give_achievement_all();

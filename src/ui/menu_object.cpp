@@ -1,7 +1,7 @@
 #include "ui/menu_object.h"
 
 #include "character_editor/character_page.h"
-#include "console/globals_console.h"
+#include "core/achievements.h"
 #include "core/calendar.h"
 #include "core/game_time.h"
 #include "core/globals_camera.h"
@@ -33,7 +33,7 @@ const ScreenShown main_menu(Screen::main_menu, [] { return exists<MenuObject>();
 }
 
 ROOM_CREATION(rm_menu_main) {
-  if (!global::console_complex_commands_enabled) global::game_disable_achievements = false;
+  allow_achievements_again();
   global::ignore_gamepad = false;  // or a map could lock out who has no other device
   give_back_what_is_the_players();
   files::open_saved_maps_folder("");

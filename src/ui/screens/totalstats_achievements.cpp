@@ -8,9 +8,15 @@
 
 using namespace global;
 
-// Whoever has reached the end of the story without cheats is rewarded for what they did without.
-ROOM_CREATION(rm_menu_totalstats) {
-  if (achiev_stat_Cheated || gamemode_custommap || !achiev_stat_ending) return;
+namespace {
+
+void give(Achievement achievement) {
+  debug::log(achievement.name());
+  grant_achievement(achievement);
+}
+
+// Whoever has reached the end of the story is rewarded for what they did without.
+void reward_the_story() {
   const struct {
     Achievement achievement;
     bool earned;
@@ -28,12 +34,18 @@ ROOM_CREATION(rm_menu_totalstats) {
       {"ACHIEVEMENT_NOFLASHLIGHT", !achiev_stat_flashlightOnce},
       {"ACHIEVEMENT_WRENCH", mod_melee_wrench && achiev_stat_Magic && !achiev_stat_notWrenchOnce},
       {"ACHIEVEMENT_NOTELEPORT", !achiev_stat_teleportOnce},
-      {"ACHIEVEMENT_LANTERNINVASION", gamemode_lanterns && gamemode_arcade},
       {"ACHIEVEMENT_THEEND", true},
   };
-  for (const auto& [achievement, earned] : rewards) {
-    if (!earned) continue;
-    debug::log(achievement.name());
-    grant_achievement(achievement);
+  for (const auto& [achievement, earned] : rewards)
+    if (earned) give(achievement);
+}
+
+}  // namespace
+
+ROOM_CREATION(rm_menu_totalstats) {
+  if (!achiev_stat_Cheated && !gamemode_custommap) {
+    if (achiev_stat_ending) reward_the_story();
+    if (gamemode_lanterns && gamemode_arcade) give("ACHIEVEMENT_LANTERNINVASION");
   }
+  allow_achievements_again();
 }
