@@ -1,6 +1,7 @@
 #include "level/spawn_score.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/preferences.h"
 #include "level/globals_gamemode.h"
@@ -25,20 +26,34 @@ void show_amount(double x, double y, double amount) {
   if (amount > 0) number.col = color::lime;
 }
 
+// Names of things found side by side stand one above the other.
+double free_line(double x, double y) {
+  constexpr double width = 96, height = 16;
+  const auto is_taken = [&] {
+    for (const ScoreNumberObject& shown : all<ScoreNumberObject>())
+      if (!has_digit(shown.text) && std::abs(shown.x - x) < width && std::abs(shown.y - y) < height) return true;
+    return false;
+  };
+  while (is_taken()) y -= height;
+  return y;
+}
+
 }  // namespace
 
 void spawn_score(const Instance& where, double amount, std::string_view name) {
   using namespace global;
+  const bool shows_name = !name.empty() && config_hints;
+  const double y = shows_name ? free_line(where.x, where.y) : where.y;
   double gap = 0;
   if (gamemode_arcade) {
     arcade_score += amount;
     if (config_score) {
       if (!name.empty()) gap = 4;
-      show_amount(where.x, where.y - gap, amount);
+      show_amount(where.x, y - gap, amount);
     }
   }
-  if (name.empty() || !config_hints) return;
-  auto& label = create<ScoreNumberObject>(where.x, where.y + gap, 0);
+  if (!shows_name) return;
+  auto& label = create<ScoreNumberObject>(where.x, y + gap, 0);
   label.text = name;
   label.col = color::aqua;
 }

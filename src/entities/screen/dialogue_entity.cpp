@@ -231,7 +231,7 @@ ScreenPlaces DialogueEntity::screen_places() const {
 
 // What is said in passing waits until the player has put the paper map away, and lets her finish a remark.
 bool DialogueEntity::is_covered() const {
-  const bool she_remarks = global::player_dialogue_enabled && !global::sequence_enabled;
+  const bool she_remarks = sound::playing(global::player_dialogue_current) && !global::sequence_enabled;
   return !e_diag_skip && (map_lies_open() || she_remarks);
 }
 

@@ -26,6 +26,17 @@ local award, name = shown()["40"], shown()["Fireball collected"]
 expect(award and award.col == green, "what was found is paid in green")
 expect(name and name.col == cyan and name.ystart - award.ystart == 8, "above its name")
 
+frames(100)
+create("obj_item_fireball", player.x, player.y, {e_auto_pickup = true})
+create("obj_item_plasma", player.x + 6, player.y, {e_auto_pickup = true})
+frames(1)
+local lines = {}
+for _, number in ipairs(all("obj_score_number")) do
+  if not number.text:find "%d" then lines[#lines + 1] = number.y end
+end
+table.sort(lines)
+for i = 2, #lines do expect(lines[i] - lines[i - 1] > 15, "what is found at once is named one above the other") end
+
 -- Monsters' health shows in the arcade to whoever wants to see it.
 for _, wanted in ipairs{true, false} do
   global.config_healthbars = wanted
