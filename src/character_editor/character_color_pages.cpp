@@ -1,10 +1,12 @@
 #include "character_editor/character_color_pages.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "character_editor/color_picker_object.h"
 #include "core/device_in_hand.h"
 #include "core/fonts.h"
+#include "core/game_time.h"
 #include "core/globals_camera.h"
 #include "input/legacy_gamepad.h"
 #include "runtime/draw.h"
@@ -81,6 +83,7 @@ void LegacyMenuStateCustomCharacterEditColorRGB::update_body_part_color() {
 }
 
 void LegacyMenuStateCustomCharacterEditColorRGB::update_state(double step) {
+  changed_before_ = std::exchange(changes_, false);
   if (write_mode) read_typed_number();
   LegacyMenuStateCustomCharacterEdit::update_state(step);
   color_of_part() = get_color();
@@ -99,8 +102,14 @@ void LegacyMenuStateCustomCharacterEditColorRGB::on_write_mode_enabled() {
   keyboard::set_typed(std::to_string(components_[option_index]));
 }
 
+// A press is one step. Keys that stay down take one in each sixtieth of a second.
 void LegacyMenuStateCustomCharacterEditColorRGB::increase_color(int step) {
-  if (option_index != done) components_[option_index] = std::clamp(components_[option_index] + step, 0, 255);
+  if (option_index == done) return;
+  changes_ = true;
+  steps_due_ = changed_before_ ? steps_due_ + 2 * frame_units() : 1;
+  const int steps = static_cast<int>(steps_due_);
+  steps_due_ -= steps;
+  components_[option_index] = std::clamp(components_[option_index] + steps * step, 0, 255);
 }
 
 void LegacyMenuStateCustomCharacterEditColorRGB::execute_menu_option() {

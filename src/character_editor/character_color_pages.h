@@ -48,4 +48,6 @@ class LegacyMenuStateCustomCharacterEditColorRGB : public LegacyMenuStateCustomC
   void keep();
 
   int components_[3] = {255, 255, 255};
+  bool changes_ = false, changed_before_ = false;  // in this frame, in the last one
+  double steps_due_ = 0;
 };

@@ -39,14 +39,17 @@ void Feelings::run(bool player_alive) {
 }
 
 void Feelings::panic() {
-  panic_screamer = false;
   const double beat = 0.5 * frame_units();
-  if (!in_personal_hell() && player_sanity > 0 && player_sanity <= low_sanity && player_toxins > 0) {
-    // Real time paces the frights, so that a fast display doesn't multiply them.
-    if (player_health > 0) panic_timer_.update();
-    if (player_health > 0 && panic_timer_.is_finished()) {
-      panic_timer_.start_timer();
-      const auto strikes = [](int odds) { return chance::whole(0, odds) == 13; };
+  const bool panics = !in_personal_hell() && player_sanity > 0 && player_sanity <= low_sanity && player_toxins > 0;
+  const int frights = panics && player_health > 0 ? beats(since_fright_, 0.5) : 0;
+  if (!panics || player_health <= 0) panic_screamer = false;
+  if (panics) {
+    if (frights > 0) {
+      const auto strikes = [frights](int odds) {
+        int struck = 0;
+        for (int i = 0; i < frights; ++i) struck += chance::whole(0, odds) == 13;
+        return struck > 0;
+      };
       panic_screamer = strikes(50);
       if (!sound::playing("sound_playerPanicHeartbeat")) sound::play("sound_playerPanicHeartbeat");
       if (strikes(65)) sound::play(chance::choose(hallucinations));

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/timer.h"
 #include "render/screen_overlays.h"
 #include "runtime/instance.h"
 
@@ -34,5 +33,5 @@ class Feelings {
   void feel_pain();
   void suffer_infection(bool player_alive);
 
-  Timer panic_timer_{1};
+  double since_fright_ = 0;
 };

@@ -5,7 +5,6 @@
 #include <utility>
 #include <vector>
 
-#include "core/timer.h"
 #include "runtime/instance.h"
 
 // What the HUD shows and remembers from one frame to the next.
@@ -20,7 +19,6 @@ class HudMemory {
   VARIABLE(bool, secretMessage, false)
   VARIABLE(double, secretMessageTimer, 0)
   VARIABLE(double, noise, 0)  // frame of the film grain
-  Timer hud_noise_timer{1};
 
   // Frame of the glare on a cell whose thing was just picked up, -1 for none.
   struct PickupGlare {

@@ -46,6 +46,7 @@ std::time_t whole(double unix_seconds) { return static_cast<std::time_t>(std::fl
 
 namespace clock_time {
 
+// After a hitch nothing should leap, or be dead before a key counts.
 double frame_seconds() { return std::min(now.frame_seconds, 0.1); }
 
 double program_seconds() { return now.is_virtual ? now.virtual_seconds : seconds_since(now.started); }

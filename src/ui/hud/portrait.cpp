@@ -67,10 +67,7 @@ Agony agony() {
   return {-1};
 }
 
-void draw_static_noise(Timer& pace) {
-  pace.update();
-  if (!pace.is_finished()) return;
-  pace.start_timer();
+void draw_static_noise() {
   if (!chance::one_in(2)) return;
   for (int across = 0; across < 14; ++across)
     for (int down = 0; down < 14; ++down) draw::point(1 + across, 1 + down, color::gray, chance::real(0.75));
@@ -91,7 +88,7 @@ void draw_head_of_character() {
 void draw_picture(ControllerObject& level) {
   if (const Agony shown = agony(); shown.picture >= 0) {
     draw::sprite("spr_hud_portrait_arcade", shown.picture, 0, 0, {.alpha = shown.alpha});
-    draw_static_noise(level.hud.hud_noise_timer);
+    draw_static_noise();
   } else {
     draw_head_of_character();
   }

@@ -74,6 +74,18 @@ local rows = {
     hall.stand_at(player.x + 300, player.y)
     return seconds_until(function() return player.x - level.x < 10 end)
   end},
+  {"a key that is held for a second takes from the red of a colour", function()
+    go "rm_menu_main"
+    frames(5)
+    press("enter", "up", "enter", "down", "down", "down", "down", "enter")
+    press("enter", "down", "enter", "down", "b")
+    local red = global.customplayer_body_color & 255
+    key.hold "a"
+    play(1)
+    key.release "a"
+    press("down", "down", "down", "enter", "escape", "escape")
+    return red - (global.customplayer_body_color & 255)
+  end},
   {"a new game fades in, s", function()
     go "rm_menu_main"
     frames(5)
