@@ -6,8 +6,8 @@
 #include <string>
 #include <string_view>
 
+#include "core/hold.h"
 #include "core/the_only.h"
-#include "core/world_hold.h"
 
 // Shows a text in a box while the world stands still. Texts that come while one is open follow it, in their order.
 void show_message_smart(std::string_view text);

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "core/world_hold.h"
+#include "core/hold.h"
 #include "level/inspector_names.h"
 #include "level/level_map.h"
 #include "level/rules/death.h"

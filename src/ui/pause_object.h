@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/world_hold.h"
+#include "core/hold.h"
 #include "ui/menu/menu_host_object.h"
 
 // The pause menu, one for each level. Everything in the level stands still behind it.

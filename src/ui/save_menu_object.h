@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/world_hold.h"
+#include "core/hold.h"
 #include "runtime/instances.h"
 #include "runtime/sound.h"
 #include "ui/save_file_preview.h"

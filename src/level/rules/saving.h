@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "core/world_hold.h"
+#include "core/hold.h"
 #include "runtime/instance.h"
 
 // Writes the saves that somebody asks for (request_save), and one as the level begins.

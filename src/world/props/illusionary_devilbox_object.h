@@ -3,7 +3,7 @@
 #include <string>
 
 #include "core/cursor_name.h"
-#include "level/scene_hold.h"
+#include "core/hold.h"
 #include "world/props/illusionary_object.h"
 
 // A turning cube that leads out of an arcade level, at the price of all its lights. In the story it only turns.

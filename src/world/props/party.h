@@ -1,6 +1,6 @@
 #pragma once
 
-#include "level/scene_hold.h"
+#include "core/hold.h"
 #include "runtime/instances.h"
 
 // A party at the place of its host. Whoever uses the host dances in two turning lights, until the music ends or they have
