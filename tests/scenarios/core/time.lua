@@ -14,3 +14,15 @@ for date, christmas in pairs{["2026-12-20"] = 0, ["2026-12-21"] = 1, ["2027-01-1
   start{date = date}
   expect(global.read_only_constants["IS_CHRISTMAS_TIME"] == christmas, date)
 end
+
+-- A map that writes nonsense into the time step, in the middle of a frame, neither loses the camera nor hangs the game.
+local player = require("hall").open()
+local level = first "obj_controller"
+for _, written in ipairs{0, -5, 1e9} do
+  create("ent_programmer", 0, 0, {e_prog_target = "!Global", e_prog_parm = "delta_speed", e_prog_value = written, e_activated = true})
+  frames(1)
+  expect(global.delta_speed == written, "a map may write " .. written)
+  player.x = player.x + 20
+  frames(90)
+  near(level.x, player.x, 80, "the camera follows after " .. written)
+end
