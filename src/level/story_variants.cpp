@@ -27,7 +27,7 @@ bool is(const Value& storage, double value) { return storage.number() == value; 
 }  // namespace
 
 // Abel sits at the organ and knows what was done. `storage09` names the scene that he plays for it, `storage10` the
-// answer that only an innocent one may give him.
+// answer that only an innocent one may give him, and `storage11` that of everybody else.
 ROOM_CREATION(rm_level_organ) {
   begin_level();
 
@@ -36,8 +36,9 @@ ROOM_CREATION(rm_level_organ) {
   const bool forgiven = fit_for_home && stats_unforgiven_kills <= 0;
   storage09 = forgiven ? "AbelConsoles" : fit_for_home ? "AbelJudgesMildly" : "AbelJudgesHarshly";
 
-  constexpr int killed_nobody = 161, no_answer = -1;
+  constexpr int killed_nobody = 161, was_attacked = 160, no_answer = -1;
   storage10 = stats_kills_total == 0 ? killed_nobody : no_answer;
+  storage11 = stats_kills_total == 0 ? no_answer : was_attacked;
 }
 
 // The way home on New Year's Eve, or the house on the morning after.

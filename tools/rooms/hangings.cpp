@@ -16,6 +16,11 @@ bool hangs(const std::string& type) {
          others.contains(type);
 }
 
+// On a wall that runs up and down.
+bool hangs_sideways(const std::string& type) {
+  return (is_torch(type) || type.starts_with("obj_illusionary_lamp")) && (type.ends_with('L') || type.ends_with('R'));
+}
+
 class Walls {
  public:
   Walls(const Plan& plan, const Manifest& manifest) : plan_(plan), manifest_(manifest), surfaces_(plan, manifest) {}
@@ -26,6 +31,7 @@ class Walls {
     const int row = int(thing.y) / cell;
     if (is_candle(thing.type) && plan_.is_floor(int(thing.x) / cell, row))
       return stands_in_a_way(thing) ? "stands in a way" : "";
+    if (hangs_sideways(thing.type)) return is_beside_wall(thing, row) ? "" : "has no wall beside it";
     if (!has_wall_behind(thing, look, row)) return "has no wall behind it";
     if ((is_torch(thing.type) || is_candle(thing.type)) && foot_of_wall(thing, row) - lower_edge(thing, look) >= arm)
       return "hangs too high to be lit";
@@ -47,6 +53,10 @@ class Walls {
     for (int column = int(left) / cell; column <= int(right) / cell; ++column)
       if (!surfaces_.is_face(column, row)) return false;
     return true;
+  }
+  bool is_beside_wall(const Thing& thing, int row) const {
+    const int column = int(thing.x) / cell;
+    return plan_.is_floor(column, row) && (!plan_.is_floor(column - 1, row) || !plan_.is_floor(column + 1, row));
   }
   int foot_of_wall(const Thing& thing, int row) const {
     while (surfaces_.is_face(int(thing.x) / cell, row)) ++row;

@@ -176,6 +176,10 @@ end
 -- The last evening, up to the film or the credits.
 function levels.spend_the_last_evening()
   local ends_well = global.storage02 == 1
+  if not ends_well then  -- she stops before the door
+    walker.to({x = 488, y = 712}, "towards the door")
+    levels.talk_until(nobody_speaks)
+  end
   walker.to({x = 490, y = 560}, "to the table")
   if ends_well then return levels.talk_until(function() return room() == "rm_credits" end) end
   levels.talk_until(function() return first "obj_monster_exhausted_claudia" and not global.sequence_enabled end)

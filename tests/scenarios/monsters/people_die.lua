@@ -85,7 +85,7 @@ end
 
 -- Materialising in Abel is a paradox, and no kill of the level; in others it counts.
 local function materialise_in(kind, aside)
-  local person = create(kind, x - 60, y)
+  local person = first(kind) or create(kind, x - 60, y)
   frames(1)
   player.x, player.y = person.x + aside, person.y
   player.xx, player.yy = player.x, player.y

@@ -40,4 +40,24 @@ go "rm_level_final"
 frames(30)
 expect(global.level_next == "rm_level_outro", "it leads to the last morning")
 levels.spend_the_last_evening()
+-- Flying onto him is a paradox, and a verdict as well.
+go "rm_level_organ"
+frames(30)
+walker.fetch "obj_item_teleport"
+local abel = first "obj_abel"
+walker.to({x = abel.x, y = abel.y + 110}, "up the aisle")
+mouse.move(abel.x - global.camera_x, abel.y - global.camera_y)
+frames(2)
+for _ = 1, 2 do  -- she throws the ball, and flies after it
+  mouse.press "right"
+  frames(20)
+end
+wait_until(function() return first "obj_Player".y <= abel.y + 4 end, 200)
+mouse.press "right"
+frames(30)
+expect(service "ACHIEVEMENT_PARADOX" == 1 and not first "obj_abel", "Abel is telefragged")
+walker.to("obj_changelevel", "through the door home")
+wait_until(function() return first "obj_level_end" end, 200)
+expect(global.storage02 == 0 and global.level_next == "rm_level_final", "the last evening ends in blood")
+expect(global.inventory_teleport == 0, "nobody flies at home")
 expect(#boxes() == 0, "no message box")
