@@ -17,7 +17,7 @@ void EnemyObject::created() {
   snd_alert = kind.alert;
   snd_pain = kind.pain;
   snd_death = kind.death;
-  if (!is<MonsterPhantomObject>()) ++global::stats_kills_goal;
+  if (!is<MonsterPhantomObject>() && !is_harmless()) ++global::stats_kills_goal;
 }
 
 void EnemyObject::step() {
@@ -43,7 +43,9 @@ void EnemyObject::show(Sprite cell) {
 
 void EnemyObject::clean_up() {
   Super::clean_up();
-  if (!room::ending() && !killed_by_player && !is<MonsterPhantomObject>()) --global::stats_kills_goal;
+  if (room::ending() || is<MonsterPhantomObject>()) return;
+  if (!is_harmless()) --global::stats_kills_goal;
+  if (killed_by_player) ++global::stats_kills_goal;
 }
 
 void EnemyObject::touch_creature(Instance& other) {

@@ -20,6 +20,9 @@ class EnemyObject : public EnemyBaseObject {
   void draw() override;
   void clean_up() override;
 
+  // Only weeps. A level is complete without its death; whoever kills it all the same has one more kill to show.
+  virtual bool is_harmless() const { return false; }
+
   // It was hurt and knows of the player now.
   void monster_alert();
 

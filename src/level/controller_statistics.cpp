@@ -64,7 +64,9 @@ void ControllerObject::room_start() {
   death_cinematic = 0;
   death_cinematic_lock = false;
 
-  stats_kills_goal = count<EnemyObject>();
+  stats_kills_goal = 0;
+  for (const EnemyObject& enemy : all<EnemyObject>())
+    if (!enemy.is_harmless()) ++stats_kills_goal;
   for (const MonsterPhantomObject& phantom : all<MonsterPhantomObject>())
     if (!phantom.owner_id) --stats_kills_goal;
   stats_items_goal = count<ItemObject>();

@@ -31,3 +31,11 @@ end
 expect(global.stats_kills == 3, "three were killed")
 expect(global.stats_kills_goal == 3, "and the goal kept them alone: " .. global.stats_kills_goal)
 expect(service("STAT_KILLS") == 3 and service("STAT_KILLS_MELEE") == 1 and service("STAT_KILLS_SILENT") == 1, "the service knows")
+
+-- Those who only weep needn't die. Whoever kills one has a kill more, and nobody less to look for.
+destroy(create("obj_monster_exhausted", player.x - 60, player.y))
+expect(global.stats_kills_goal == 3, "nobody asks for the weeping: " .. global.stats_kills_goal)
+local weeping = create("obj_monster_exhausted", player.x - 60, player.y, {monster_hp = 1})
+create("obj_fireball", weeping.x, weeping.y, {dmg = 50})
+frames(4)
+expect(global.stats_kills == 4 and global.stats_kills_goal == 4, "dead, it counts on both sides: " .. global.stats_kills_goal)
