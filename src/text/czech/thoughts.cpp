@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<87> thoughts_cz = texts({
+constinit const TextRow<93> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si na ni a zvednout ji."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -90,6 +90,12 @@ constinit const TextRow<87> thoughts_cz = texts({
     {84, "Každému talíř a skleničku. Stůl stojí ve vedlejším pokoji."},
     {85, "Na téhle straně není klika. Služebnictvo sem chodilo ze sklepa."},
     {86, "Zajištěno zezadu. Tyhle schody vedou dolů nejspíš ze sbírky."},
+    {87, "Sklep sídla vede do továrny. Její výtah by mě mohl dostat ven."},
+    {88, "Výtah jel dolů, ne nahoru, a lano se přetrhlo. Zpátky se nedostanu."},
+    {89, "Poklop za mnou zapadl. Tamten stroj byl jen malou částí tohoto místa."},
+    {90, "Ze stroje rovnou do kostela. Za chórem někdo hraje na varhany."},
+    {91, "Zavřeno z druhé strany. Musí to jít obejít."},
+    {92, "Klec je zavřená. Tlačítko pod červeným světlem nejspíš přivolá výtah."},
 });
 
 }  // namespace text

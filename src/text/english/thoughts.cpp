@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<87> thoughts_en = texts({
+constinit const TextRow<93> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it! That plant will help. I'll step onto it and pick it up."},
     {2, "It smells of summer. I can think again."},
@@ -90,6 +90,12 @@ constinit const TextRow<87> thoughts_en = texts({
     {84, "A plate and a glass for each of us. The table stands in the next room."},
     {85, "No handle on this side. The servants came up here from the cellar."},
     {86, "Bolted from behind. These stairs must come down from the collection."},
+    {87, "The mansion's cellar leads into a works. Its lift could take me out of here."},
+    {88, "The lift went down, not up, and its rope is torn. There is no way back."},
+    {89, "The hatch fell shut behind me. That engine was only a small part of this place."},
+    {90, "Out of the machine, into a church. Somebody plays the organ behind the choir."},
+    {91, "Barred from the other side. There must be a way round."},
+    {92, "The cage is shut. That button under the red light should call the lift."},
 });
 
 }  // namespace text

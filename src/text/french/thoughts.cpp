@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<87> thoughts_fr = texts({
+constinit const TextRow<93> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Marcher dessus, puis la ramasser."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -90,6 +90,12 @@ constinit const TextRow<87> thoughts_fr = texts({
     {84, "Une assiette et un verre pour chacun. La table est dans la pièce voisine."},
     {85, "Pas de poignée de ce côté. Les domestiques montaient ici de la cave."},
     {86, "Verrouillé de l'autre côté. Cet escalier doit descendre de la collection."},
+    {87, "La cave du manoir mène à une usine. Son ascenseur pourrait me sortir d'ici."},
+    {88, "L'ascenseur est descendu, pas monté, et son câble est rompu. Impossible de revenir."},
+    {89, "La trappe s'est refermée derrière moi. Cette machine n'était qu'une partie de ce lieu."},
+    {90, "De la machine, tout droit dans une église. Quelqu'un joue de l'orgue derrière le choeur."},
+    {91, "Barrée de l'autre côté. Il doit y avoir un détour."},
+    {92, "La cage est fermée. Le bouton sous la lumière rouge doit appeler l'ascenseur."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<87> thoughts_de = texts({
+constinit const TextRow<93> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Daraufstellen und aufheben."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -90,6 +90,12 @@ constinit const TextRow<87> thoughts_de = texts({
     {84, "Ein Teller und ein Glas für jeden. Der Tisch steht im Zimmer nebenan."},
     {85, "Kein Griff auf dieser Seite. Die Diener kamen hier aus dem Keller herauf."},
     {86, "Von hinten verriegelt. Diese Treppe kommt wohl aus der Sammlung herunter."},
+    {87, "Der Keller der Villa führt in ein Werk. Der Aufzug könnte mich hinausbringen."},
+    {88, "Der Aufzug fuhr hinab, nicht hinauf, und sein Seil ist gerissen. Es gibt kein Zurück."},
+    {89, "Die Luke fiel hinter mir zu. Jene Maschine war nur ein kleiner Teil von alldem hier."},
+    {90, "Aus der Maschine in eine Kirche. Hinter dem Chor spielt jemand Orgel."},
+    {91, "Von der anderen Seite verriegelt. Es muss einen Weg herum geben."},
+    {92, "Der Korb ist zu. Der Knopf unter dem roten Licht müsste den Aufzug rufen."},
 });
 
 }  // namespace text

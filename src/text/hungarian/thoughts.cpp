@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<87> thoughts_hu = texts({
+constinit const TextRow<93> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Ráállok, és felveszem."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -90,6 +90,12 @@ constinit const TextRow<87> thoughts_hu = texts({
     {84, "Mindenkinek egy tányér és egy pohár. Az asztal a szomszéd szobában van."},
     {85, "Ezen az oldalon nincs kilincs. A szolgák a pincéből jöttek fel ide."},
     {86, "Hátulról reteszelve. Ez a lépcső biztosan a gyűjteményből jön le."},
+    {87, "A kúria pincéje egy üzembe vezet. A liftje kivihetne innen."},
+    {88, "A lift lefelé ment, nem fel, és elszakadt a kötele. Nincs visszaút."},
+    {89, "A csapóajtó becsukódott mögöttem. Az a gép csak kis része volt ennek a helynek."},
+    {90, "A gépből egy templomba. A szentély mögött valaki orgonál."},
+    {91, "A túloldalról van elreteszelve. Biztosan meg lehet kerülni."},
+    {92, "A kas zárva. A piros fény alatti gomb biztosan hívja a liftet."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<87> thoughts_no = texts({
+constinit const TextRow<93> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Still deg på den og ta den opp."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -90,6 +90,12 @@ constinit const TextRow<87> thoughts_no = texts({
     {84, "En tallerken og et glass til hver. Bordet står i rommet ved siden av."},
     {85, "Ingen klinke på denne siden. Tjenerne kom opp hit fra kjelleren."},
     {86, "Slått igjen fra baksiden. Denne trappen kommer nok ned fra samlingen."},
+    {87, "Kjelleren i herregården fører inn i et verk. Heisen der kunne ta meg ut."},
+    {88, "Heisen gikk ned, ikke opp, og tauet har røket. Det finnes ingen vei tilbake."},
+    {89, "Luken falt igjen bak meg. Den maskinen var bare en liten del av dette stedet."},
+    {90, "Ut av maskinen og inn i en kirke. Noen spiller orgel bak koret."},
+    {91, "Sperret fra den andre siden. Det må finnes en vei rundt."},
+    {92, "Buret er stengt. Knappen under det røde lyset kaller nok på heisen."},
 });
 
 }  // namespace text

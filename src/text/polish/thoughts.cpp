@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<87> thoughts_pl = texts({
+constinit const TextRow<93> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć na niej i podnieść."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -90,6 +90,12 @@ constinit const TextRow<87> thoughts_pl = texts({
     {84, "Każdemu talerz i kieliszek. Stół jest w sąsiednim pokoju."},
     {85, "Z tej strony nie ma klamki. Służba wchodziła tu z piwnicy."},
     {86, "Zaryglowane z drugiej strony. Te schody muszą schodzić z kolekcji."},
+    {87, "Piwnica dworu prowadzi do fabryki. Jej winda mogłaby mnie stąd wywieźć."},
+    {88, "Winda pojechała w dół, nie w górę, i zerwała się lina. Nie ma powrotu."},
+    {89, "Właz zatrzasnął się za mną. Tamta maszyna była tylko małą częścią tego miejsca."},
+    {90, "Z maszyny prosto do kościoła. Za chórem ktoś gra na organach."},
+    {91, "Zaryglowane z drugiej strony. Musi być jakieś obejście."},
+    {92, "Klatka jest zamknięta. Guzik pod czerwonym światłem pewnie wzywa windę."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<87> thoughts_es = texts({
+constinit const TextRow<93> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Me pongo encima y la recojo."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -90,6 +90,12 @@ constinit const TextRow<87> thoughts_es = texts({
     {84, "Un plato y una copa para cada uno. La mesa está en la habitación de al lado."},
     {85, "No hay picaporte por este lado. Los criados subían aquí desde el sótano."},
     {86, "Cerrado por detrás. Esta escalera debe de bajar de la colección."},
+    {87, "El sótano de la mansión lleva a una fábrica. Su ascensor podría sacarme de aquí."},
+    {88, "El ascensor bajó en vez de subir, y el cable está roto. No hay vuelta atrás."},
+    {89, "La trampilla se cerró tras de mí. Aquella máquina era solo una parte de este lugar."},
+    {90, "De la máquina a una iglesia. Alguien toca el órgano detrás del coro."},
+    {91, "Atrancada desde el otro lado. Tiene que haber un rodeo."},
+    {92, "La jaula está cerrada. El botón bajo la luz roja debería llamar al ascensor."},
 });
 
 }  // namespace text
