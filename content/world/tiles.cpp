@@ -565,25 +565,49 @@ void make_tracks(Workshop& workshop) {
   });
 }
 
-// A blood vessel under the skin of the floor, as the cells of a trail.
-void make_veins(Workshop& workshop) {
-  using palette::blood;
-  workshop.draw("spr_tiles_veins", 1, 4 * cell, 5 * cell, 0, 0, [&](Canvas& sheet, int) {
+// What runs through the middle of the cells of a trail, from side to side. `stroke` draws a pixel's length of it, `along`
+// pixels into the cell whose corner is x, y.
+using Stroke = std::function<void(Canvas& sheet, int x, int y, int along, bool across)>;
+
+void make_trail(Workshop& workshop, const std::string& name, const Stroke& stroke) {
+  workshop.draw("spr_tiles_" + name, 1, 4 * cell, 5 * cell, 0, 0, [&](Canvas& sheet, int) {
     for (int row = 0; row < 4; ++row)
       for (int column = 0; column < 4; ++column) {
         const bool right = column < 2, left = column == 1 || column == 2, down = row < 2, up = row == 1 || row == 2;
-        const auto flow = [&](int along, bool across) {
-          const int aside = 7 + int(std::round(std::sin(along * 0.3927) * 1.5));
-          const int x = column * cell + (across ? along : aside), y = row * cell + (across ? aside : along);
-          sheet.rect(x, y, across ? 1 : 3, across ? 3 : 1, blood[3]);
-          sheet.put(x + (across ? 0 : 1), y + (across ? 1 : 0), blood[4]);
-        };
         for (int along = 0; along < cell; ++along) {
-          if (along < 8 ? left : right) flow(along, true);
-          if (along < 8 ? up : down) flow(along, false);
+          const bool first_half = along < 10, second_half = along >= 6;
+          if ((first_half && left) || (second_half && right)) stroke(sheet, column * cell, row * cell, along, true);
+          if ((first_half && up) || (second_half && down)) stroke(sheet, column * cell, row * cell, along, false);
         }
       }
   });
+}
+
+// A blood vessel under the skin of the floor.
+void vein(Canvas& sheet, int x, int y, int along, bool across) {
+  using palette::blood;
+  const int aside = 7 + int(std::round(std::sin(along * 0.3927) * 1.5));
+  x += across ? along : aside, y += across ? aside : along;
+  sheet.rect(x, y, across ? 1 : 3, across ? 3 : 1, blood[3]);
+  sheet.put(x + (across ? 0 : 1), y + (across ? 1 : 0), blood[4]);
+}
+
+// Something heavy was dragged here: it has dried, and two heels have left their scratches.
+void drag_mark(Canvas& sheet, int x, int y, int along, bool across) {
+  for (int aside = 3; aside < 13; ++aside) {
+    const bool heel = aside == 5 || aside == 10;
+    if (Dice(std::uint64_t(along / 3 * 53 + aside * 197 + across)).chance(heel ? 0.85 : 0.4))
+      sheet.put(x + (across ? along : aside), y + (across ? aside : along), between(palette::blood, heel ? 1.5 : 0.9));
+  }
+}
+
+// A painted line that leads workers to their places, worn by as many hooves.
+void marking(Canvas& sheet, int x, int y, int along, bool across) {
+  for (int aside = 6; aside < 10; ++aside) {
+    const int to_x = x + (across ? along : aside), to_y = y + (across ? aside : along);
+    if (Dice(std::uint64_t(to_x / 2 * 71 + to_y / 2 * 313)).chance(0.78))
+      sheet.put(to_x, to_y, between(palette::brass, aside == 6 ? 2.1 : 1.6));
+  }
 }
 
 // ---- Stairs ---------------------------------------------------------------------------------------
@@ -714,7 +738,7 @@ void make_tiles(Workshop& workshop) {
     return y % 8 == 2 ? between(iron, 0.8) : y % 8 == 3 ? ink : rgb(0x0c0d15);
   });
   // A drop with a boarded edge: before a stage, round an open grave.
-  make_patch(workshop, "trench", [](int x, int y, int edge) {
+  make_patch(workshop, "trench", [](int, int y, int edge) {
     if (edge < 2) return between(wood, edge == 0 ? 2.6 : 1.8);
     if (edge == 2) return ink;
     return edge < 7 && y % 4 == 0 ? between(wood, 0.3) : rgb(0x0b0910);
@@ -729,7 +753,9 @@ void make_tiles(Workshop& workshop) {
     return y % 8 == 3 && x % 8 < 4 ? rgb(0x1b2338) : rgb(0x090b14);
   });
   make_tracks(workshop);
-  make_veins(workshop);
+  make_trail(workshop, "veins", vein);
+  make_trail(workshop, "drag", drag_mark);
+  make_trail(workshop, "marking", marking);
   make_stairs(workshop, "wood", wood);
   make_stairs(workshop, "stone", stone);
   make_stairs(workshop, "metal", iron);

@@ -17,7 +17,7 @@ constexpr Box player{-6, -4, 6, 16};  // round their position
 constexpr double arm = 24;            // as far as they reach
 
 bool is_worth_it(const Thing& thing) {
-  for (const char* kind : {"obj_item_", "obj_key_", "obj_trigger_secret", "ent_secret", "obj_changelevel"})
+  for (const char* kind : {"obj_item_", "obj_key_", "obj_trigger_secret", "ent_secret", "obj_changelevel", "obj_steammachinetrigger"})
     if (thing.type.starts_with(kind)) return true;
   return false;
 }

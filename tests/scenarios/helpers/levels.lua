@@ -167,7 +167,8 @@ end
 function levels.play(name, most_deaths)
   return levels.until_it_is_done(name, most_deaths, function(again)
     levels.gather_keys(name, again)
-    walker.to(ways[name].exit or "obj_changelevel", "out of " .. name)
+    local way_out = way.place_of "obj_steammachinetrigger" and "obj_steammachinetrigger" or "obj_changelevel"
+    walker.to(ways[name].exit or way_out, "out of " .. name)
     if ways[name].exit then walker.use() end
     wait_until(function() return first "obj_level_end" or room() ~= "rm_level_" .. name end, 300)
   end)

@@ -16,7 +16,7 @@ for _, level in ipairs(levels) do
   go(name)
   frames(1)
   local plays_itself_out = name == "rm_level_final" or name == "rm_level_outro"
-  expect(plays_itself_out or count("obj_changelevel") >= 1, "a way out of " .. name)
+  expect(plays_itself_out or count "obj_changelevel" + count "obj_steammachinetrigger" >= 1, "a way out of " .. name)
   frames(20)
   local player = first("obj_Player")
   expect(room() == name and player and player.player_in_zone and not player.player_stuck, "the player stands in " .. name)
