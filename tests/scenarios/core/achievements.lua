@@ -1,0 +1,97 @@
+-- Every achievement and its way. Those that the game gives are earned here, or in the script that is named; the others come
+-- from the distribution service, which counts the statistic beside them through all games.
+local hall = require "hall"
+
+local counted = {
+  KILLS = "STAT_KILLS", PLANTS = "STAT_PLANTS", PANIC = "STAT_PANIC", SOULS_SAVED = "STAT_SOUL_SAVE",
+  SOULS_KILLED = "STAT_SOUL_KILL", TELEFRAGS = "STAT_TELEFRAGS", MASSMURDER = "STAT_KILLS", SERIALKILLER = "STAT_KILLS",
+  SHARPSHOOTER = "STAT_SNIPER", STEAMMACHINE = "STAT_LEVELS", MOMTELE = "STAT_TELESUICIDE",
+  CUSTOMMAPLOW = "STAT_CUSTOMLEV", CUSTOMMAPHIGH = "STAT_CUSTOMLEV", DEATHRUNLOW = "STAT_DEATHRUN",
+  DEATHRUNMED = "STAT_DEATHRUN", DEATHRUN = "STAT_DEATHRUN", RRUNLOW = "STAT_RANDOMRUN", RRUNMED = "STAT_RANDOMRUN",
+  RRUNHIGH = "STAT_RANDOMRUN", GAS = "STAT_GASKILLS", CUSTOMLANTERN = "STAT_CUSTOMLANTERN",
+  LANTERNDIE = "STAT_DEATH_LANT", GIFTS = "STAT_GIFTS",
+}
+local elsewhere = {
+  COOK = "world/things_to_use", CHARACTER = "menus/character_editor", PARADOX = "monsters/people_die",
+  FROG = "save/props", BUTCHER = "player/weapons", BETA_TESTER = "a word for the console",
+}
+
+-- In the hall, the player in its middle.
+local function hit(monster, weapon, settings)
+  local victim = create(monster, 400, 300, {monster_hp = 1})
+  frames(1)
+  create(weapon, victim.x, victim.y, settings)
+  frames(12)
+end
+local function use(thing, y)
+  create(thing, 400, y or 290)
+  frames(2)
+  key.hold "enter"
+  frames(40)  -- what lies there is taken slowly
+  key.release "enter"
+end
+local in_the_hall = {
+  SCARFY = function() first("obj_Player").scarf_enabled = true end,
+  NEEDLES = function() use("obj_item_needles", 314) end,
+  EAGLEEYE = function() hit("obj_monster_wandering", "obj_fireball", {dmg = 101, xstart = 0}) end,
+  NIGHTWRENCH = function() hit("obj_monster_nightmarish", "obj_wrench_attack", {dmg = 500}) end,
+  REAPER = function()
+    local shaft = create("obj_shaft", 300, 400, {spd = 0})
+    for i = 1, 10 do create("obj_monster_wandering", 340, 380 + 4 * i) end
+    frames(1)
+    destroy(shaft)
+  end,
+  PARTY = function() use "obj_rave" end,
+  GIFT = function() use "obj_event_gift" end,
+  LANTERNS = function() global.level_lantern = true end,
+  THEWALL = function()
+    local player = first "obj_Player"
+    create("obj_solidwall", player.x + 12, player.y - 40, {image_yscale = 6})
+    player.another_brick_in_the_wall = 1795
+    key.hold "d"
+    frames(30)
+    key.release "d"
+  end,
+}
+for name, earn in pairs(in_the_hall) do
+  hall.open{date = "2026-12-24 12:00"}
+  global.cheat_notarget = true
+  hall.stand_at(400, 310)
+  frames(2)
+  expect(service("ACHIEVEMENT_" .. name) == 0, "nobody has it yet: " .. name)
+  earn()
+  frames(20)
+  expect(service("ACHIEVEMENT_" .. name) == 1, name)
+end
+
+-- In the levels of the story
+require("main_menu").open()
+go "rm_level_mansion"
+frames(5)
+global.stats_time = 12 * 1800
+frames(5)
+expect(service "ACHIEVEMENT_CLUELESS" == 1, "twelve minutes in the mansion")
+go "rm_level_intro"
+frames(1)
+for _, window in ipairs(all "obj_window") do window.destroyed = true end
+frames(5)
+expect(service "ACHIEVEMENT_WINDOWS" == 1, "no window is left")
+
+-- At the end of the story: what she did without. A run among lanterns has no such end.
+local without = {"THEEND", "PACIFIST", "NOMANIAC", "MAGIC", "ZADR", "NOSAVE", "NOLOAD", "NODAMAGE", "NOFLASHLIGHT",
+                 "NOTELEPORT", "CTRLCLASSIC"}
+local function end_with(settings, names)
+  require("main_menu").open{files = {["config/nocthera_preferences.nconf"] =
+    "[Game Settings]\nControl=" .. (settings.controls or 0) .. "\n"}}
+  settings.controls = nil
+  for name, value in pairs(settings) do global[name] = value end
+  go "rm_menu_totalstats"
+  frames(5)
+  for _, name in ipairs(names) do expect(service("ACHIEVEMENT_" .. name) == 1, name) end
+end
+end_with({achiev_stat_ending = true}, without)
+end_with({achiev_stat_ending = true, controls = 1}, {"CTRLRPG"})
+end_with({achiev_stat_ending = true, achiev_stat_ace_start = true, achiev_stat_Magic = true, mod_melee_wrench = true},
+         {"TELEPORTIST", "WRENCH"})
+end_with({gamemode_arcade = true, gamemode_lanterns = true}, {"LANTERNINVASION"})
+expect(service "ACHIEVEMENT_THEEND" == 0, "which is no end of the story")
