@@ -26,6 +26,7 @@ struct Start {
   std::string title;
   std::string save_folder;  // absolute; empty for the user's own
   std::string data_folder;  // where the shipped content lies; empty: found beside the program
+  std::vector<std::string> room_folders;  // with rooms that aren't shipped
   double window_width = 960, window_height = 720;
   double display_width = 1920, display_height = 1080;  // of the display that a screen without a window pretends
 };

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <filesystem>
 #include <fstream>
+#include <map>
 #include <sstream>
 #include <unordered_map>
 
@@ -17,6 +18,7 @@ struct Tables {
   std::vector<SpriteRow> sprites;
   std::vector<SoundRow> sounds;
   std::unordered_map<std::string, Sprite> sprites_of_types;
+  std::map<std::string, std::string> room_files;
   std::unordered_map<std::uint32_t, std::size_t> sprite_rows, sound_rows;
   std::unordered_map<std::string, Asset> by_name;
   std::unordered_map<std::uint64_t, std::string> names;
@@ -121,13 +123,18 @@ void load(const std::string& data_folder) {
   }
   for (const Cells& cells : rows_of(data_folder + "/manifest/objects.tsv", 3))
     if (!cells[2].empty()) tables.sprites_of_types[cells[0]] = Sprite::with_key(asset_detail::key_of(cells[2]));
-  if (std::filesystem::is_directory(data_folder + "/rooms"))
-    for (const auto& entry : std::filesystem::directory_iterator(data_folder + "/rooms"))
-      if (entry.path().extension() == ".tmj") {
-        const std::string name = entry.path().stem().string();
-        add(name, Room::with_key(asset_detail::key_of(name)));
-      }
+  add_rooms(data_folder + "/rooms");
   for (const ObjectType* type : ObjectType::all()) add(type->name(), type->asset());
+}
+
+void add_rooms(const std::string& folder) {
+  if (!std::filesystem::is_directory(folder)) return;
+  for (const auto& entry : std::filesystem::directory_iterator(folder))
+    if (entry.path().extension() == ".tmj") {
+      const std::string name = entry.path().stem().string();
+      tables.room_files[name] = entry.path().string();
+      add(name, Room::with_key(asset_detail::key_of(name)));
+    }
 }
 
 const std::string& data_folder() { return tables.folder; }
@@ -147,11 +154,10 @@ const std::vector<SoundRow>& sounds() { return tables.sounds; }
 
 std::vector<std::string> room_names() {
   std::vector<std::string> names;
-  for (const auto& [name, asset] : tables.by_name)
-    if (asset.kind() == AssetKind::room) names.push_back(name);
-  std::sort(names.begin(), names.end());
+  for (const auto& [name, file] : tables.room_files) names.push_back(name);
   return names;
 }
+const std::string& file_of_room(const std::string& name) { return tables.room_files.at(name); }
 
 Sprite sprite_of_type(std::string_view object_name) {
   const auto found = tables.sprites_of_types.find(std::string(object_name));

@@ -27,6 +27,7 @@ struct SoundRow {
 };
 
 void load(const std::string& data_folder);  // holds assets/manifest, assets/rooms, sprites and sounds
+void add_rooms(const std::string& folder);  // and all maps in it
 const std::string& data_folder();
 
 const SpriteRow* sprite(Sprite sprite);
@@ -34,6 +35,7 @@ const SoundRow* sound(Sound sound);
 const std::vector<SpriteRow>& sprites();
 const std::vector<SoundRow>& sounds();
 std::vector<std::string> room_names();
+const std::string& file_of_room(const std::string& name);
 Sprite sprite_of_type(std::string_view object_name);  // none for types without one
 
 // Names of assets made at run time and of fonts join the same register.

@@ -28,6 +28,7 @@ void start(const Start& start) {
   files::start(start.save_folder, start.data_folder);
   files::clear_unfinished();
   manifest::load(files::data_folder());
+  for (const std::string& folder : start.room_folders) manifest::add_rooms(folder);
   open_dialogs::start();
   input_devices::start();
   screen::start(start);

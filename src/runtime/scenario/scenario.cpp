@@ -31,6 +31,7 @@ struct Player {
   program::Game game;
   Hooks hooks;
   std::string pictures;
+  std::vector<std::string> helper_folders;
   machine::Screen screen = machine::Screen::none;
   fs::path save_folder;
   double frame_length = 1.0 / 60;
@@ -90,6 +91,7 @@ machine::Start machine_with(const Record& options) {
   machine.virtual_time = true;
   machine.service = !options.has("service") || options.get("service").truth();
   machine.save_folder = player.save_folder.string();
+  machine.room_folders = player.helper_folders;
   // Pictures are drawn by the processor: at twice the game's size unless the script asks for more.
   if (player.screen == machine::Screen::offscreen) {
     machine.window_width = machine.display_width = 640;
@@ -283,12 +285,25 @@ int near(lua_State* lua) {
   return 0;
 }
 
+// What the game throws at a script ends the script's line and not the program.
+template <lua_CFunction call>
+int guarded(lua_State* lua) {
+  try {
+    return call(lua);
+  } catch (const std::exception& error) {
+    luaL_where(lua, 1);
+    lua_pushstring(lua, error.what());
+  }
+  lua_concat(lua, 2);
+  return lua_error(lua);
+}
+
 void open_calls(lua_State* lua) {
   const luaL_Reg calls[] = {
       {"start", start}, {"frames", frames}, {"wait_until", wait_until}, {"running", is_running}, {"stop", stop},
       {"room", room_name}, {"go", go}, {"first", first_instance}, {"all", all_instances},
-      {"count", count_instances}, {"named", named_instance}, {"create", create_instance},
-      {"destroy", destroy_instance}, {"activate", activate_instance}, {"console", console_line},
+      {"count", count_instances}, {"named", named_instance}, {"create", guarded<create_instance>},
+      {"destroy", guarded<destroy_instance>}, {"activate", guarded<activate_instance>}, {"console", guarded<console_line>},
       {"playing", is_playing}, {"log", debug_text}, {"boxes", shown_boxes}, {"service", service_state},
       {"read", read_file}, {"write", write_file}, {"exists", file_exists}, {"json", parse_json},
       {"screenshot", screenshot}, {"pixel", pixel}, {"answer_questions", answer_questions},
@@ -316,12 +331,14 @@ bool looks_at_pictures(const std::string& script) {
   return content && std::regex_search(*content, looking);
 }
 
-// What several scenes share: require "name" finds helpers/name.lua in the script's folder or in the one above it.
+// What several scenes share lies in `helpers` in the script's folder or in the one above it: require "name" finds
+// name.lua there, and a map is one more room of the game.
 void find_helpers_beside(lua_State* lua, const std::string& script) {
-  lua_getglobal(lua, "package");
   const fs::path folder = fs::absolute(script).parent_path();
-  const std::string path =
-      (folder / "helpers/?.lua").string() + ";" + (folder.parent_path() / "helpers/?.lua").string();
+  player.helper_folders = {(folder / "helpers").string(), (folder.parent_path() / "helpers").string()};
+  std::string path;
+  for (const std::string& helpers : player.helper_folders) path += helpers + "/?.lua;";
+  lua_getglobal(lua, "package");
   lua_pushstring(lua, path.c_str());
   lua_setfield(lua, -2, "path");
   lua_pop(lua, 1);

@@ -39,7 +39,7 @@ std::map<std::string, void (*)()>& creation_codes() {
 }
 
 RoomFile read_file(std::string_view room) {
-  return RoomFile::read(manifest::data_folder() + "/rooms/" + std::string(room) + ".tmj");
+  return RoomFile::read(manifest::file_of_room(std::string(room)));
 }
 
 void set_up(Instance& instance, const RoomFile::Object& object) {
@@ -88,7 +88,7 @@ bool change_requested() { return state.is_requested; }
 
 void enter_requested() {
   if (state.current) {
-    events::run(Event::room_end, "room end", &Instance::room_end);
+    leave_for_good();
     world().end_room(false);
     state.layers.clear();
   }
@@ -112,7 +112,9 @@ void enter_requested() {
 void start_requested() { events::run(Event::room_start, "room start", &Instance::room_start); }
 
 void leave_for_good() {
-  if (state.current) events::run(Event::room_end, "room end", &Instance::room_end);
+  if (!state.current) return;
+  world().ending_room = true;  // what goes now doesn't go in play
+  events::run(Event::room_end, "room end", &Instance::room_end);
 }
 
 void reset() { state = State(); }

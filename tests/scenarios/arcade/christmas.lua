@@ -2,7 +2,7 @@
 for _, case in ipairs{{"2026-12-20", 0}, {"2026-12-21", 6}, {"2027-01-11", 6}, {"2027-01-12", 0}} do
   local date, snowmen = table.unpack(case)
   require("main_menu").open{date = date .. " 20:00"}
-  go "rm_entitytest"
+  go "rm_hall"
   local gifts = 0
   for _ = 1, 5 do
     frames(1)
@@ -24,7 +24,7 @@ end
 -- A snowman comes while nobody looks, strikes whoever stands beside it, loses its head and bursts.
 require("main_menu").open{date = "2026-12-24 20:00"}
 local function enter()
-  go "rm_entitytest"
+  go "rm_hall"
   frames(5)
   for _, kind in ipairs{"obj_monster_snowman", "obj_event_gift"} do
     for _, thing in ipairs(all(kind)) do destroy(thing) end

@@ -2,7 +2,7 @@
 require("main_menu").open{date = "2026-12-24 20:00"}
 local given = {}
 for box = 1, 12 do
-  go "rm_entitytest"
+  go "rm_hall"
   frames(5)
   for _, thing in ipairs(all "obj_event_gift") do destroy(thing) end  -- the level's own
   local player = first "obj_Player"

@@ -20,7 +20,7 @@ local function next_piece(meanwhile)
   return heard()
 end
 local function enter()
-  go "rm_entitytest"
+  go "rm_hall"
   frames(3)
   expect(heard() == "", "silence where the level wants it")
   global.level_music = true

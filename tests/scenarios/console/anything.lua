@@ -1,7 +1,7 @@
 -- The console may make and remove anything; the game stands it.
 local function begin()
   require("main_menu").open()
-  go "rm_entitytest"
+  go "rm_hall"
   frames(5)
   console "sv_cheats"
   frames(3)
@@ -15,7 +15,7 @@ for _, name in ipairs(global.objects_lowercase_names) do
     expect(running(), line)
     if not running() then begin() end
   end
-  go "rm_entitytest"
+  go "rm_hall"
 end
 
 -- The next room does without it, too.

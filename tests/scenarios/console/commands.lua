@@ -1,6 +1,6 @@
 -- Commands with arguments, as a developer types them.
 require("main_menu").open()
-go "rm_entitytest"
+go "rm_hall"
 frames(20)
 local told = require("answers").told
 local function works(line)

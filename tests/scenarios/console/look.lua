@@ -1,6 +1,6 @@
 -- What the open console shows.
 require("main_menu").open()
-go "rm_entitytest"
+go "rm_hall"
 frames(60)
 key.press "f3"
 frames()

@@ -1,7 +1,7 @@
 -- Whoever tests a level is strong, unseen and well equipped with a word.
 require("main_menu").open()
 global.gamemode_arcade = true
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local player = first "obj_Player"
 
@@ -70,7 +70,7 @@ global.config_sound, global.config_voice = 0.7, 0.6
 console "config save"
 console "music"
 expect(global.config_sound == 0 and read "config/nocthera_preferences.nconf":find("0.7", 1, true), "silence")
-go "rm_entitytest"
+go "rm_hall"
 frames(5)
 near(global.config_sound, 0.7, 0.001, "the next level is heard again")
 console "music"

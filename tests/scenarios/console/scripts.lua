@@ -19,7 +19,7 @@ begin{
   ["scripts/scripts_2/intro.nscript"] = "run script bar ?/sub\nrun script plain",
   ["scripts/scripts_2/intro/sub/bar.nscript"] = 'spawn ent_counter 1 2 e_name="?/sprites"',
   ["scripts/scripts_2/intro/plain.nscript"] = "log plain",
-  ["scripts/foo.nscript"] = "log foo\n#stopifroom rm_entitytest\nlog elsewhere",
+  ["scripts/foo.nscript"] = "log foo\n#stopifroom rm_hall\nlog elsewhere",
   ["scripts/scripts_3/again.nscript"] = "log round\nscripts_3\nscripts_3",
 }
 local before = #log()
@@ -29,7 +29,7 @@ for word in log():sub(before):gmatch "\n([a-d]%d)" do order[#order + 1] = word e
 expect(table.concat(order, " ") == "a1 a2 b1 c1 c2", table.concat(order, " "))
 expect(global.last_console_command_result, "a script always succeeds")
 
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 console "scripts_2"
 expect(first("ent_counter").e_name == "%/scripts/scripts_2/intro/sub/bar/sprites", "files beside the script")
@@ -69,6 +69,6 @@ expect(running(), "an entity that fires itself comes to an end, too")
 -- At every level's start.
 begin{["scripts/scripts_auto/a.nscript"] = "level sv_cheats\nlog begun"}
 expect(logged "begun" == 0, "menus aren't levels")
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 expect(logged "begun" == 1, "once")

@@ -36,7 +36,7 @@ local function guests()
 end
 
 local width = 10 * 16
-for visit, level in ipairs{"rm_entitytest", "rm_level_cave"} do
+for visit, level in ipairs{"rm_hall", "rm_level_cave"} do
   go(level)
   frames(2)
   local player, there = first "obj_Player", guests()

@@ -15,7 +15,7 @@ works "tr ent"
 works "tr ent d"
 expect(log_says("ENABLING", "ENABLING", "DISABLING"), "both")
 
-go "rm_entitytest"
+go "rm_hall"
 frames(3)
 works "hud hd"
 expect(global.config_hud == 6 and works "hud hd" and global.config_hud == 7 and works "hud" and global.config_hud == 0, "HUDs")

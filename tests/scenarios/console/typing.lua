@@ -1,6 +1,6 @@
 -- Typing into the console.
 require("main_menu").open()
-go "rm_entitytest"
+go "rm_hall"
 frames(20)
 local function console_open() return first "obj_dev_gameconsole" end
 local function line() return console_open().name end

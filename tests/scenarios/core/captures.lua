@@ -13,11 +13,11 @@ end
 local function capturing() return first("obj_gamecontroller").wrap_progress end
 
 require("main_menu").open()
-go "rm_entitytest"
+go "rm_hall"
 frames(20)
 local player = first "obj_Player"
 local x, view = player.x, {global.camera_x, global.camera_y}
-local taken = {f9 = "rm_entitytest_top.png", f10 = "rm_entitytest_noent.png", f11 = "rm_entitytest_shot.png"}
+local taken = {f9 = "rm_hall_top.png", f10 = "rm_hall_noent.png", f11 = "rm_hall_shot.png"}
 for name, file in pairs(taken) do
   with_control(name)
   expect(capturing(), name .. " takes a picture")
@@ -29,7 +29,7 @@ for name, file in pairs(taken) do
   wait_until(function() return not capturing() end, 30)
   expect(size(file) == "1056 by 816", file .. " shows the whole room: " .. size(file))
 end
-expect(size "rm_entitytest_down.png" == "1056 by 816", "the floor, too")
+expect(size "rm_hall_down.png" == "1056 by 816", "the floor, too")
 frames(3)
 expect(player.x == x, "all is as before")
 near(global.camera_x, view[1], 16, "the view, too")

@@ -40,7 +40,7 @@ expect(told, "and the reason")
 
 -- Outside the console, too.
 require("main_menu").open()
-go "rm_entitytest"
+go "rm_hall"
 frames(3)
 console "crash harder"
 frames(2)

@@ -13,7 +13,7 @@ end
 
 -- What Eve exports others play as Eve, but only there.
 require("main_menu").open{files = {[own] = character("Eve", 6, 0x4060ff)}}
-go "rm_entitytest"
+go "rm_hall"
 frames(20)
 console "level dump"
 frames(2)

@@ -1,7 +1,7 @@
 -- Prefabs: groups of things that come into a running level, as often as it wants them.
 local tiled = require "tiled"
 require("main_menu").open()
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local player = first "obj_Player"
 

@@ -1,7 +1,7 @@
 -- A group of things is put away while the player is far, in a file or in the prefaber itself.
 local press = require "press"
 require("main_menu").open{files = {["prefab/!prefab_full.tmj/a folder in the way"] = ""}}
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local player = first "obj_Player"
 local home = {x = player.x, y = player.y}

@@ -2,7 +2,7 @@
 start{args = {"-nologo"}, display = {960, 720}, files = {["text/label_en.txt"] = "The old#well", ["text/label_ru.txt"] = "Старый#колодец",
   ["text/label_de.txt"] = "Alter#Brunnen"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
-go "rm_entitytest"
+go "rm_hall"
 frames(3)
 first("obj_controller").level_fade_alpha = 0
 frames(1)

@@ -56,7 +56,7 @@ expect(journal() == "b", "until it is set to 0 or more")
 local before = #boxes()
 entity("ent_activator", {e_name = "ping", e_target = "pong"})
 activate(entity("ent_activator", {e_name = "pong", e_target = "ping"}))
-expect(boxes()[before + 1]:find("Call in frame overflow detected :\nin rm_entitytest\nent_activator(", 1, true), "two that name each other")
+expect(boxes()[before + 1]:find("Call in frame overflow detected :\nin rm_hall\nent_activator(", 1, true), "two that name each other")
 frames(2)
 before = #boxes()
 for _ = 1, 5 do entity("ent_activator", {e_name = "all", e_target = "all"}) end

@@ -12,7 +12,7 @@ function hall.open(settings)
 end
 
 function hall.enter()
-  go "rm_entitytest"
+  go "rm_hall"
   frames(10)
   return first "obj_Player"
 end

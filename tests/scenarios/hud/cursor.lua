@@ -1,6 +1,6 @@
 -- The cursor aims, and names what it touches at the bottom of the screen.
 require("main_menu").open()
-go("rm_entitytest")
+go("rm_hall")
 frames(60)
 local cursor, level = first("obj_Cursor"), first("obj_controller")
 local function at_right_edge() return cursor.x == global.camera_x + global.camera_w end

@@ -1,6 +1,6 @@
 -- Hints show what the player has in hand: keys, a mouse, the pad's buttons or those of the screen.
 require("main_menu").open{display = {320, 240}}
-go("rm_entitytest")
+go("rm_hall")
 frames(60)
 local level = first("obj_controller")
 local blue, pale, iron = {47, 112, 174}, {188, 238, 246}, {118, 126, 138}

@@ -1,6 +1,6 @@
 -- One hint at a time teaches the controls, until the player has learned them.
 require("main_menu").open()
-go("rm_entitytest")
+go("rm_hall")
 frames(60)
 local level = first("obj_controller")
 local knife, fireball, use, panic, nothing = 4, 7, 3, 0, -1

@@ -1,6 +1,6 @@
 -- The face in the corner follows the player's condition; the worst that holds shows.
 require("main_menu").open()
-go("rm_entitytest")
+go("rm_hall")
 frames(60)
 local level = first("obj_controller")
 local function face() return level.hud_portrait:gsub("spr_HUD_", "") end

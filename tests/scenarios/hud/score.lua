@@ -1,7 +1,7 @@
 -- What the arcade pays floats up where it was earned.
 require("main_menu").open()
 global.gamemode_arcade = true
-go("rm_entitytest")
+go("rm_hall")
 frames(60)
 local player = first("obj_Player")
 local red, green, cyan = 0x0000ff, 0x00ff00, 0xffff00

@@ -15,7 +15,7 @@ for _, window in ipairs{{name = "4x3", 640, 480}, {name = "16x9", 854, 480}} do
   for _, mode in ipairs{"story", "arcade"} do
     local arcade = mode == "arcade"
     global.gamemode_arcade = arcade
-    go("rm_entitytest")
+    go("rm_hall")
     frames(20)
     global.inventory_melee, global.mod_melee_knife = true, true
     global.inventory_fireball, global.inventory_teleport, global.current_spell = true, true, 1

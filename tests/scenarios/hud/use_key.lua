@@ -1,6 +1,6 @@
 -- Enter uses things in every control scheme, Space in two of them; F is for the flashlight.
 require("main_menu").open()
-go("rm_entitytest")
+go("rm_hall")
 frames(60)
 
 for scheme, space_uses in pairs{[0] = false, [1] = true, [2] = true, [3] = false} do

@@ -1,6 +1,6 @@
 -- The newest pad is in use from its first input on, and each button does its part.
 require("main_menu").open()
-go("rm_entitytest")
+go("rm_hall")
 frames(10)
 
 -- Pads without a name of their own count their buttons from the top.

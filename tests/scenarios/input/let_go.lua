@@ -1,7 +1,7 @@
 -- What is let go behind a menu isn't held afterwards: nobody picks up what they walk over, and the cursor follows the
 -- player's hand.
 require("main_menu").open()
-go "rm_entitytest"
+go "rm_hall"
 frames(20)
 pad.connect(0, "Some Other Pad")
 frames(1)

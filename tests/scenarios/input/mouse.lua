@@ -1,6 +1,6 @@
 -- The mouse aims and fights, wherever it clicks.
 require("main_menu").open{display = {1280, 960}}
-go("rm_entitytest")
+go("rm_hall")
 frames(10)
 global.inventory_fireball = true
 global.current_spell = 1

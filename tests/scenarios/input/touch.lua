@@ -3,7 +3,7 @@ local function enter(preferences, display, files)
   files = files or {}
   files["config/nocthera_preferences.nconf"] = preferences
   require("main_menu").open{display = display or {1280, 960}, files = files}
-  go("rm_entitytest")
+  go("rm_hall")
   frames(10)
   return first("obj_Player"), first("obj_Cursor")
 end

@@ -1,6 +1,6 @@
 -- Developers turn pages over the running game: X those in the room, Z those on the screen.
 require("main_menu").open()
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local function press(name)
   key.press(name)

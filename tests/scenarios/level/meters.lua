@@ -3,7 +3,7 @@ require("main_menu").open()
 
 -- Enters the hall; the next frame is the first that the rules see.
 local function enter()
-  go("rm_entitytest")
+  go("rm_hall")
   frames(1)
 end
 

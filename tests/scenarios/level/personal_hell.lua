@@ -31,7 +31,7 @@ local function go_to_the_heart()
   return heart
 end
 
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 stand_at(first("obj_Player").x + 40, first("obj_Player").y)
 local place = {first("obj_Player").x, first("obj_Player").y}
@@ -57,7 +57,7 @@ wait_until(function() return heart.heart_health == 70 end, 100)
 wait_until(function() return room() ~= "rm_level_personalHell" end, 200)
 
 -- Back where it happened, with what the heart has gathered.
-expect(room() == "rm_entitytest", "back in the level")
+expect(room() == "rm_hall", "back in the level")
 frames(3)
 near(first("obj_Player").x, place[1], 1, "where the mind was lost")
 near(first("obj_Player").y, place[2], 1, "where the mind was lost")
@@ -90,7 +90,7 @@ frames(5)
 ask_the_heart()
 expect(boxes()[1] == "What?! I can't see your memories! You will regret this!", "and the heart is angry")
 
-go "rm_entitytest"
+go "rm_hall"
 frames(5)
 lose_the_mind()
 write("personal.hell", "of nobody")
@@ -98,7 +98,7 @@ ask_the_heart()
 expect(global.personal_god == false and global.personal_return == false, "nobody came back")
 
 -- Whoever comes again meets the darkness. It takes the rest of the mind, and there is no hell below.
-go "rm_entitytest"
+go "rm_hall"
 frames(5)
 lose_the_mind()
 expect(global.personal_times == 3 and count "obj_mass" == 3, "the darkness remembers the visits")

@@ -1,6 +1,6 @@
 -- Whoever wants the game saved freezes the world and waits; the level wakes everything and writes.
 require("main_menu").open()
-go("rm_entitytest")
+go("rm_hall")
 frames(10)
 
 local function ask_for_save(slot)

@@ -1,6 +1,6 @@
 -- A level begins with its controllers in place; the world stands still for one frame, then the game is saved.
 require("main_menu").open()
-go("rm_entitytest")
+go("rm_hall")
 frames(1)
 expect(global.game_freeze, "the first frame stands still")
 

@@ -2,7 +2,7 @@
 require("main_menu").open()
 
 local function leave(completed)
-  go("rm_entitytest")
+  go("rm_hall")
   frames(3)
   global.stats_secrets_goal, global.stats_secrets = 3, 2
   first("obj_controller").level_completed = completed

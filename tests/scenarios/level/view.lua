@@ -1,6 +1,6 @@
 -- The view looks ahead of the player; whatever is far from it sleeps, except monsters that hunt.
 require("main_menu").open()
-go("rm_entitytest")
+go("rm_hall")
 frames(4)
 local player = first("obj_Player")
 local function hold_cursor(across, n)

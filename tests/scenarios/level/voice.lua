@@ -1,6 +1,6 @@
 -- What the heroine says in passing stands below her picture for as long as she speaks.
 require("main_menu").open{window = {640, 480}}
-go "rm_entitytest"
+go "rm_hall"
 frames(30)
 local player = first "obj_Player"
 -- The floor is grey, the frame of the words a dark violet.

@@ -66,7 +66,7 @@ expect(field(own, "Body Color") == body, "and stays the player's own")
 require("main_menu").open{keep = true}
 expect(global.customplayer_name == "Eve", "the next start knows her")
 global.customplayer_mane = 3
-go "rm_entitytest"
+go "rm_hall"
 frames(5)
 go "rm_menu_main"
 frames(5)
@@ -121,7 +121,7 @@ for _, text in ipairs(boxes()) do if text:find("character can't be written", 1, 
 expect(told == 1, "the player is told once")
 press("down", "enter")
 expect(playing "snd_menu_error" and service "ACHIEVEMENT_CHARACTER" == 0, "nothing is saved, and nothing granted")
-go "rm_entitytest"
+go "rm_hall"
 frames(5)
 go "rm_menu_main"
 frames(5)

@@ -8,7 +8,7 @@ expect(first "obj_helpmenu" and not first "obj_menu", "the main menu waits")
 press("escape", "f1")
 expect(not first "obj_helpmenu" and first "obj_menu" and playing "snd_menu_back", "F1 closes it, too")
 
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local shot = create("obj_fireball", 400, 300, {speed = 1})
 press "f1"

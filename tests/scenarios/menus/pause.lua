@@ -2,7 +2,7 @@
 local press = require "press"
 require("main_menu").open()
 local function enter_level()
-  go "rm_entitytest"
+  go "rm_hall"
   frames(5)
   return first "obj_pause"
 end
@@ -50,7 +50,7 @@ expect(pause.game_paused and global.game_freeze, "the level is still frozen afte
 press "escape"
 
 -- A level that has only just begun pauses as soon as it can.
-go "rm_entitytest"
+go "rm_hall"
 leave_window()
 frames(5)
 expect(first "obj_pause".game_paused, "left while the level began")
@@ -65,7 +65,7 @@ expect(not global.game_freeze and not global.game_save_block, "the menu runs")
 -- Who is losing an arcade run can't flee.
 global.gamemode_arcade, global.gamemode_deathrun = true, 8
 pause = enter_level()
-for _, case in ipairs{{infected = true, leads_to = "rm_entitytest"}, {infected = false, leads_to = "rm_menu_main"}} do
+for _, case in ipairs{{infected = true, leads_to = "rm_hall"}, {infected = false, leads_to = "rm_menu_main"}} do
   global.player_infected = case.infected
   press("escape", "up")
   key.press "enter"

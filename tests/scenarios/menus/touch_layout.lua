@@ -63,7 +63,7 @@ click(save)
 expect(not next(json(read(layout):sub(1, -2)).buttons), "the mouse has put the run button back")
 
 -- From a pause, which goes on after it.
-go "rm_entitytest"
+go "rm_hall"
 frames(5)
 key.press "escape"
 frames(2)

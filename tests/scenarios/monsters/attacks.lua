@@ -19,7 +19,7 @@ local function first_hit(monster, patience)
 end
 
 local function face(kind, distance)
-  go("rm_entitytest")
+  go("rm_hall")
   frames(3)
   player = first("obj_Player")
   global.player_sanity, global.player_health = 100, 100

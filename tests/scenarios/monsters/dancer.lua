@@ -2,7 +2,7 @@
 require("main_menu").open()
 pad.connect(0, "USB Joystick")
 local function enter()
-  go("rm_entitytest")
+  go("rm_hall")
   frames(5)
   local player = first "obj_Player"
   return player, create("obj_abel_dance", player.x + 40, player.y)

@@ -6,7 +6,7 @@ local kinds = {"wandering", "howling", "horror", "impendent", "flyingwraith", "w
                "exhausted", "exhausted_claudia", "exhausted_dismas", "exhausted_gestas", "lost"}
 
 local function line_up()
-  go("rm_entitytest")
+  go("rm_hall")
   frames(3)
   local player, monsters = first("obj_Player"), {}
   for i, kind in ipairs(kinds) do
@@ -37,7 +37,7 @@ for _, case in ipairs{{"dead.png", 0}, {"gibbed.png", 1}} do
   screenshot(case[1])
 end
 
-go("rm_entitytest")
+go("rm_hall")
 frames(3)
 global.level_lightmap, global.flashlight = 0, true
 local player = first("obj_Player")
@@ -51,7 +51,7 @@ create("obj_fireball", victim.x, victim.y, {dmg = 300})
 frames(12)
 screenshot("dark.png")
 
-go("rm_entitytest")
+go("rm_hall")
 frames(3)
 global.flashlight = false
 player = first("obj_Player")

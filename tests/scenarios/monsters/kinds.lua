@@ -2,7 +2,7 @@
 require("main_menu").open()
 
 local function enter()
-  go("rm_entitytest")
+  go("rm_hall")
   frames(3)
   global.player_health, global.player_sanity = 100, 100
   return first("obj_Player")

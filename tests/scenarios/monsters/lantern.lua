@@ -2,7 +2,7 @@
 require("main_menu").open()
 
 local function enter(settings)
-  go "rm_entitytest"
+  go "rm_hall"
   frames(3)
   global.player_health, global.player_sanity, global.player_toxins = 100, 100, 100
   global.lantern_death, global.difficulty, global.flashlight = false, 2, false

@@ -3,7 +3,7 @@ require("main_menu").open()
 local player, x, y
 local function enter(level)
   global.player_health, global.player_toxins, global.player_sanity = 100, 100, 100
-  go(level or "rm_entitytest")
+  go(level or "rm_hall")
   frames(5)
   global.cheat_notarget = true
   player = first "obj_Player"

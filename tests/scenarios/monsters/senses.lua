@@ -2,7 +2,7 @@
 require("main_menu").open()
 
 local function is_alert(case)
-  go("rm_entitytest")
+  go("rm_hall")
   frames(3)
   local player = first("obj_Player")
   -- The view leans to where the player aims; what lies beyond it sleeps.
@@ -29,7 +29,7 @@ end
 -- A shot is heard behind a monster's back up to 180 pixels away, whoever of the two came into the room first.
 for _, case in ipairs{{distance = 170, alert = true}, {distance = 190, alert = false},
                       {distance = 170, alert = true, player_first = false}} do
-  go("rm_entitytest")
+  go("rm_hall")
   frames(3)
   local x, y = first("obj_Player").x, first("obj_Player").y
   if case.player_first == false then destroy(first("obj_Player")) end

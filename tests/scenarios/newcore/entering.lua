@@ -23,7 +23,7 @@ expect(room() == "rm_menu_main" and global.camera_h == 240, "out again")
 expect(read(preferences):find "New Core Test=\"?0", "the next start leads to the game that players know")
 
 -- Out of a level that stands still in the middle of a scene.
-go "rm_entitytest"
+go "rm_hall"
 frames(30)
 write(autosave, old)
 key.press "escape"

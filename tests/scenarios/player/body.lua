@@ -3,7 +3,7 @@ require("main_menu").open()
 local player
 local function enter()
   global.player_health, global.player_toxins, global.player_sanity = 100, 100, 100
-  go("rm_entitytest")
+  go("rm_hall")
   frames(5)
   player = first("obj_Player")
 end

@@ -4,7 +4,7 @@ local player
 local function enter(difficulty, sanity)
   global.difficulty = difficulty
   global.player_health, global.player_toxins, global.player_sanity = 100, 100, sanity or 100
-  go("rm_entitytest")
+  go("rm_hall")
   frames(5)
   global.player_sanity = sanity or 100
   player = first("obj_Player")

@@ -4,7 +4,7 @@ require("main_menu").open{window = {640, 480}}
 local player
 local function enter()
   global.player_health, global.player_toxins, global.player_sanity = 100, 100, 100
-  go("rm_entitytest")
+  go("rm_hall")
   frames(30)
   player = first("obj_Player")
   global.level_lightmap, global.gui_hud, global.gui_cursor, global.config_noise = 0xffffff, false, false, 0

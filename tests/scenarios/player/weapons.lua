@@ -4,7 +4,7 @@ local classic = 0
 local player, weapons
 
 local function enter()
-  go("rm_entitytest")
+  go("rm_hall")
   frames(5)
   player, weapons = first("obj_Player"), first("obj_combat_system")
   player.x, player.y, player.xx, player.yy = 300, 400, 300, 400

@@ -1,6 +1,6 @@
 -- A level is as dark as its map says, and every light cuts into that dark.
 require("main_menu").open{display = {640, 480}}
-go("rm_entitytest")
+go("rm_hall")
 frames(1)
 global.config_noise, global.config_bloom, global.config_shadows, global.config_gui = 0, 0, 3, false
 frames(60)

@@ -4,7 +4,7 @@ local games = require "saved_games"
 local press = require "press"
 require("main_menu").open{files = {["maps/!hidden_forest.tmj"] = "{}", ["maps/!hidden_forest/preview.png"] = preview}}
 -- One save, and others that differ from it.
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local text = games.save(10)
 local function write_save(number, changes)
@@ -52,7 +52,7 @@ expect(colors.map[1] > 150 and colors.map[3] < 100, "the left half of the map's 
 expect(colors.map_with_lanterns[1] < 100 and colors.map_with_lanterns[3] > 150, "the right half for lanterns")
 
 -- The menu in which the game is saved has the same cards.
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local player = first "obj_Player"
 create("obj_sigil", player.x, player.y)

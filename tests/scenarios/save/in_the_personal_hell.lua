@@ -31,4 +31,4 @@ games.lose_the_mind_and_come_back(function()
   player.x, player.y, player.xx, player.yy = heart.x - 60, heart.y + 50, heart.x - 60, heart.y + 50
   frames(3)
 end)
-expect(room() == "rm_entitytest" and global.player_sanity > 1, "and leads back")
+expect(room() == "rm_hall" and global.player_sanity > 1, "and leads back")

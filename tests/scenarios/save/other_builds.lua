@@ -2,7 +2,7 @@
 local games = require "saved_games"
 require("main_menu").open()
 global.cheat_notarget = true
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local player = first "obj_Player"
 for i = 1, 2 do

@@ -1,7 +1,7 @@
 -- Saves remember what people do.
 local games = require "saved_games"
 require("main_menu").open()
-go("rm_entitytest")
+go("rm_hall")
 frames(10)
 local x, y = first "obj_Player".x, first "obj_Player".y
 local sneaking, seated = 2, 6

@@ -16,7 +16,7 @@ local function load_after_death(path, healed)
 end
 
 -- The way back into a level: its place, and not the one that a death would lead to.
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 first("obj_Player").e_name = "!Remembered"
 global.stats_time_total = 100
@@ -39,7 +39,7 @@ expect(room() == "rm_level_personalHell" and read "personal.hell" == way_out:sub
 expect(#boxes() == 0, "the hell goes on")
 
 load_after_death("personal.hell", true)
-expect(room() == "rm_entitytest" and first("obj_Player").e_name == "!Remembered", "out of the hell")
+expect(room() == "rm_hall" and first("obj_Player").e_name == "!Remembered", "out of the hell")
 expect(not exists "personal.hell", "the way is taken once")
 expect(log():find "LOAD_PERSONAL_HELL" and global.stats_time_personal == 0, "the time there counts")
 

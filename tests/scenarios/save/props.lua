@@ -2,7 +2,7 @@
 local games = require "saved_games"
 require("main_menu").open{seed = 3}
 global.config_controls = 2
-go("rm_entitytest")
+go("rm_hall")
 frames(10)
 local player = first("obj_Player")
 player.x, player.y, player.xx, player.yy = 400, 460, 400, 460
@@ -37,7 +37,7 @@ expect(player.y > 300, "which blocks the way again")
 -- The devil box holds the player for its last second. Saves don't.
 local hearth = create("obj_interact_fireplace", 400, 200, {fireplace_activated = true})
 global.gamemode_arcade = true
-local box = create("obj_illusionary_devilbox", 400, 380, {next_level = "rm_entitytest"})
+local box = create("obj_illusionary_devilbox", 400, 380, {next_level = "rm_hall"})
 player.x, player.y, player.xx, player.yy = 400, 400, 400, 400
 frames(5)
 expect(playing "sound_FX_fire", "a hearth burns")
@@ -48,7 +48,7 @@ expect(not first("obj_light_huge").visible, "in the glare of a lamp that nobody 
 expect(not hearth.fireplace_activated and hearth.image_index == 0 and not playing "sound_FX_fire", "the hearth is cold")
 expect(json(games.save(2))[1].sequence_enabled ~= true, "a game saved now doesn't hold the player")
 
-go("rm_entitytest")
+go("rm_hall")
 frames(10)
 games.load(2)
 frames(10)

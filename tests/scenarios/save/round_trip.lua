@@ -2,7 +2,7 @@
 local games = require "saved_games"
 require("main_menu").open()
 global.cheat_notarget = true
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local player = first "obj_Player"
 
@@ -62,7 +62,7 @@ local text = games.save(1)
 local saved = json(text)
 expect(text:byte(-1) == 0 and text:find("\0", 1, true) == #text and not text:find "\n", "one line and one zero byte")
 expect(#saved == 2, "two records")
-local stats, things, entities = saved[1], saved[2].rm_entitytest_instances, saved[2].rm_entitytest_entities
+local stats, things, entities = saved[1], saved[2].rm_hall_instances, saved[2].rm_hall_entities
 expect(size(saved[2]) == 2 and size(entities) == 106 and size(things) == 34, "the room's things and its entities")
 for _, name in ipairs{"build_version", "gamemode_randomrun", "observer_storage", "storage20", "entry_custommap_name"} do
   expect(stats[name] == global[name], name .. " is saved")

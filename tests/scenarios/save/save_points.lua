@@ -2,7 +2,7 @@
 local games = require "saved_games"
 local press = require "press"
 require("main_menu").open()
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local player = first "obj_Player"
 local function saved() return wait_until(function() return not global.game_save_block end, 100) end
@@ -96,7 +96,7 @@ expect(global.sequence_enabled, "the logo is shown")
 expect(json(games.save(5))[1].sequence_enabled == false, "but the save knows of no scene")
 
 -- A zone at the level's very beginning saves the whole level, too: nothing falls asleep meanwhile.
-go "rm_entitytest"
+go "rm_hall"
 frames()
 player = first "obj_Player"
 create("obj_item", player.x - 400, player.y)
@@ -104,7 +104,7 @@ create("obj_trigger_autosave", player.x - 16, player.y - 16)
 frames(2)
 expect(global.game_save_block and global.game_freeze, "it is touched at once")
 saved()
-expect(json(read "save/nocthera_auto.nsave")[2].rm_entitytest_instances.item_num == 1, "the far item is saved")
+expect(json(read "save/nocthera_auto.nsave")[2].rm_hall_instances.item_num == 1, "the far item is saved")
 
 -- The level may end behind the menu.
 activate(create("ent_save", player.x, player.y + 100, {e_autosave = false}))

@@ -1,7 +1,7 @@
 -- What a map's entities are about when the game is saved goes on after the load.
 local games = require "saved_games"
 require("main_menu").open()
-go "rm_entitytest"
+go "rm_hall"
 frames(10)
 local x, y = first "obj_Player".x, first "obj_Player".y
 

@@ -3,7 +3,7 @@
 require("main_menu").open{files = {["config/nocthera_preferences.nconf"] = "[Special Settings]\nTrack Entities=3\n"}}
 
 local function finish_level()
-  go("rm_entitytest")
+  go("rm_hall")
   frames(5)
   local player = first("obj_Player")
   create("ent_observer", 1000, 700, {e_observed_event = 12, e_activated = true, e_target = "end"})
@@ -28,7 +28,7 @@ expect(table.concat(heard, " ") == table.concat(cues, " "), "all cues, in their 
 expect(film.image_index == 42, "the figures stand after 5.6 seconds")
 expect(playing("music_levelEnd") and count("obj_Player") == 0, "the level stands still behind them")
 frames(600)
-expect(room() == "rm_entitytest", "they stay until the player goes on")
+expect(room() == "rm_hall", "they stay until the player goes on")
 key.press("enter")
 local waited = wait_until(function() return room() == "rm_level_organ" end, 60)
 near(waited, 21, 3, "frames until the next level")

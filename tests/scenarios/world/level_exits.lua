@@ -3,7 +3,7 @@ require("main_menu").open()
 
 local function enter(settings)
   for name, value in pairs(settings or {}) do global[name] = value end
-  go("rm_entitytest")
+  go("rm_hall")
   frames(5)
   return first("obj_Player")
 end
