@@ -1,10 +1,10 @@
 #pragma once
 
-#include "runtime/globals.h"
+#include "core/progress.h"
 
-GLOBAL_OF_GAME(bool, cheat_godmode, false)
-GLOBAL_OF_GAME(bool, cheat_noclip, false)
-GLOBAL_OF_GAME(bool, cheat_notarget, false)
-GLOBAL_OF_GAME(bool, cheat_forcehealthbars, false)
-GLOBAL_OF_GAME(bool, cheat_no_shake, false)
-GLOBAL_OF_GAME(bool, cheat_auto_pickup, false)
+GLOBAL_OF_PROGRESS(bool, cheat_godmode, false)
+GLOBAL_OF_PROGRESS(bool, cheat_noclip, false)
+GLOBAL_OF_PROGRESS(bool, cheat_notarget, false)
+GLOBAL_OF_PROGRESS(bool, cheat_forcehealthbars, false)
+GLOBAL_OF_PROGRESS(bool, cheat_no_shake, false)
+GLOBAL_OF_PROGRESS(bool, cheat_auto_pickup, false)

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "runtime/globals.h"
+#include "core/progress.h"
 
 GLOBAL(ListRef, console_command_list, std::make_shared<List>())  // the typed lines, oldest first
 GLOBAL(int, console_command_pos, 0)              // the one that the player has turned back to
@@ -10,8 +10,8 @@ GLOBAL(bool, quick_last_command_enabled, false)  // a key or a touch runs the ne
 GLOBAL_SAVED(std::string, last_console_command, "")
 GLOBAL(bool, last_console_command_result, false)
 GLOBAL(int, console_max_arguments, 10)  // grows with the longest line
-GLOBAL_OF_GAME(double, injected_prefabs_auto_x, 0)  // where the last prefab went that chose its own place
-GLOBAL_OF_GAME(double, injected_prefabs_auto_y, 0)
+GLOBAL_OF_PROGRESS(double, injected_prefabs_auto_x, 0)  // where the last prefab went that chose its own place
+GLOBAL_OF_PROGRESS(double, injected_prefabs_auto_y, 0)
 
 // Whether commands that take arguments serve what the player types, and what maps and scripts send.
 GLOBAL(bool, console_complex_commands_enabled, false)

@@ -2,11 +2,11 @@
 
 #include <string>
 
-#include "runtime/globals.h"
+#include "core/progress.h"
 
 GLOBAL_SAVED(std::string, custommap_name, "")        // the map's path
 GLOBAL_SAVED(std::string, custommap_folder, "")      // its folder with a trailing "/"
-GLOBAL_OF_GAME(std::string, entry_custommap_name, "")  // the first map of its chain
+GLOBAL_OF_PROGRESS(std::string, entry_custommap_name, "")  // the first map of its chain
 GLOBAL_OF_GAME(bool, rich_presence_show_only_entry_custommap_name, false)  // friends don't see the chain's current map
 GLOBAL_OF_GAME(int, prefabers_unique_id, 0)             // prefabs loaded as unique ones so far
 GLOBAL_OF_GAME(std::string, prefabers_unique_id_last, "000000000")  // nine digits that tell the last prefab from others

@@ -4,6 +4,7 @@
 #include "custommap/map_property.h"
 #include "level/globals_level.h"
 #include "level/new_game.h"
+#include "runtime/variables.h"
 
 namespace {
 
@@ -20,9 +21,9 @@ void set_next_level(const std::string& name, const std::string& type, const Valu
     global::level_next = Room::named(value.as_text());
 }
 
-// A global keeps to its kind; only colours fit everywhere.
+// A global keeps to its kind, if it has one; only colours fit everywhere.
 bool fits(const std::string& name, const std::string& type) {
-  if (!globals::has(name) || type == "color") return true;
+  if (type == "color" || variables::global_takes_any_kind(name)) return true;
   const Value held = globals::get(name);
   if (type == "string") return held.is_text();
   return held.is_numeric() && (type == "bool" || type == "float" || type == "int");

@@ -122,7 +122,7 @@ void create_object(const Record& object, const Layer& layer, double offset_x, do
   if (how.assets_folder) instance.set("e_assets_folder", *how.assets_folder);
   set_properties(instance, object, how.make_unique);
   instance.image_angle = -object.get("rotation").number();
-  instance.visible = is_visible(object);
+  instance.visible = instance.visible && is_visible(object);  // markers of level makers stay hidden
   if (!object.get("point").truth()) stretch(instance, object.get("width").number(), object.get("height").number(), born);
 }
 

@@ -6,12 +6,15 @@
 
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
+#include "core/progress.h"
 #include "core/variable_notes.h"
 #include "custommap/cache_instances_layer_variable_object.h"
 #include "custommap/tiled_properties.h"
-#include "entities/entity_object.h"
+#include "entities/world/changelevel_entity.h"
 #include "level/globals_gamemode.h"
+#include "level/globals_level.h"
 #include "level/level_start.h"
+#include "level/new_game.h"
 #include "runtime/instances.h"
 #include "runtime/json.h"
 #include "runtime/room.h"
@@ -52,6 +55,14 @@ bool is_made_anew(const Instance& instance) {
          (among(companion_walls, instance.object_type().name()) && instance.get("e_temp_owner").instance());
 }
 
+// Maps are played in the arcade. What is there now is there in the map, and the other mode's things stay away.
+constexpr std::string_view mode_flags[] = {"f_gamemode_arcade", "f_gamemode_story"};
+
+bool exists_in_this_mode(const Instance& instance) {
+  const std::string_view flag = mode_flags[global::gamemode_arcade ? 0 : 1];
+  return !instance.has(flag) || instance.get(flag).truth();
+}
+
 bool is_point(const Instance& instance) {
   const std::string& type = instance.object_type().name();
   const bool is_area = among(areas, type) || among(companion_walls, type) || instance.is<DevMaterialsObject>();
@@ -69,7 +80,8 @@ std::vector<std::string> variables_to_write(const Instance& instance, bool every
   std::vector<std::string> names = instance.variable_names();
   if (!every_variable)
     std::erase_if(names, [&](const std::string& name) {
-      return name == "cached_layer" || is_noted(variable_notes::maps_leave_out, instance.object_type(), name);
+      return name == "cached_layer" || among(mode_flags, name) ||
+             is_noted(variable_notes::maps_leave_out, instance.object_type(), name);
     });
   names.insert(names.end(), std::begin(usual_built_in), std::end(usual_built_in));
   if (every_variable)
@@ -79,6 +91,14 @@ std::vector<std::string> variables_to_write(const Instance& instance, bool every
   return names;
 }
 
+// Where a level leads anyway only the game knows, and no map.
+void name_next_level(List& properties) {
+  for (Value& property : properties)
+    if (Value& value = (*property.as_record())["value"];
+        property.as_record()->get("name").as_text() == "e_level_next" && value.as_text().empty())
+      value = global::level_next.name();
+}
+
 struct Written {
   const Instance* instance;
   Value object;
@@ -86,8 +106,10 @@ struct Written {
 
 // Undefined for what the new map makes by itself.
 Value instance_to_tiled_object(Instance& instance, const TiledDump& how) {
-  if (!how.every_variable && is_made_anew(instance)) return {};
+  if (!how.every_variable && (is_made_anew(instance) || !exists_in_this_mode(instance))) return {};
   const bool point = is_point(instance);
+  Value properties = get_array_of_properties(instance, variables_to_write(instance, how.every_variable));
+  if (instance.is<ChangelevelEntity>() && !global::gamemode_custommap) name_next_level(*properties.as_list());
   Value object = Value::record({
       {"id", instance.id()},
       {"name", ""},
@@ -98,7 +120,7 @@ Value instance_to_tiled_object(Instance& instance, const TiledDump& how) {
       {"visible", instance.visible},
       {"x", instance.x + how.offset_x},
       {"y", instance.y + how.offset_y},
-      {"properties", get_array_of_properties(instance, variables_to_write(instance, how.every_variable))},
+      {"properties", std::move(properties)},
   });
   if (point) (*object.as_record())["point"] = true;
   return object;
@@ -153,30 +175,28 @@ void add_layers_of_room(List& layers, const std::vector<Written>& objects) {
           object_layer(layer->number, layer->name, std::move(found->second), depth_property(layer->depth)));
 }
 
-// Neither the level's nor its map's, but the player's, the program's or this run's.
-constexpr std::string_view globals_left_out[] = {
-    "quick_last_command_enabled", "console_complex_commands_enabled", "game_disable_achievements",
-    "interaction_dialoguess_delay", "developer", "game_verbose_error_mode", "gamemode_deathrun", "gamemode_lanterns",
-    "gamemode_randomrun", "personal_times", "build_runtime", "steam_app_id", "font_classic", "font_default",
-    "font_nocthera", "font_mini", "custommap_name", "entry_custommap_name", "custommap_folder", "custommap_current",
-    "custommap_struct", "game_last_save_file", "game_loading_file", "level_music_current", "steam_workshop_folder",
-    "workshop_custommaps", "workshop_custommaps_array_length"};
+// Custom maps are arcade games, wherever the level comes from.
+constexpr std::string_view modes_of_maps[] = {"gamemode_arcade", "gamemode_custommap"};
 
-bool is_left_out(const std::string& global) {
+// What belongs to the level, and not to the program or to this player; and what a map has set by itself.
+bool is_setting_of_level(const std::string& global) {
   if (global == "console_complex_commands_enabled_not_manually")
-    return !global::console_complex_commands_enabled_not_manually;
-  return !globals::traits(global).writable || global.starts_with("config_") || among(globals_left_out, global);
+    return global::console_complex_commands_enabled_not_manually;
+  const GlobalTraits traits = globals::traits(global);
+  return is_set_by_map(global) || among(modes_of_maps, global) || (traits.of_game && traits.saved && !is_progress(global));
 }
 
 Value properties_of_map(const TiledDump& how) {
   if (!how.with_globals) return Value::list();
   std::vector<std::string> names = globals::names();
   std::erase_if(names, [&](const std::string& name) {
-    return name == "steam_player_id" || among(found_flags, name) || (!how.every_variable && is_left_out(name));
+    return name == "steam_player_id" || among(found_flags, name) || !(how.every_variable || is_setting_of_level(name));
   });
   names.insert(names.end(), std::begin(found_flags), std::end(found_flags));
-  const bool custom_map = std::exchange(global::gamemode_custommap, true);
+  const bool arcade = std::exchange(global::gamemode_arcade, true),
+             custom_map = std::exchange(global::gamemode_custommap, true);
   Value properties = get_array_of_properties(variables::Holder::globals(), names);
+  global::gamemode_arcade = arcade;
   global::gamemode_custommap = custom_map;
   return properties;
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "runtime/globals.h"
+#include "core/progress.h"
 
 // What a map's observers may wait for, a bit each.
 enum class GameEvent : int {
@@ -17,7 +17,7 @@ enum class GameEvent : int {
   level_finished = 2048,
 };
 
-GLOBAL_OF_GAME(int, observer_storage, 0)     // events that no observer has seen yet
+GLOBAL_OF_PROGRESS(int, observer_storage, 0)     // events that no observer has seen yet
 GLOBAL(int, observer_clear_bits, 0)  // seen, to be cleared when the next frame begins
 
 // Raises an event and notes it in the debug log. Observers that watch act before this returns, so that what they change

@@ -1,24 +1,24 @@
 #pragma once
 
-#include "runtime/globals.h"
+#include "core/progress.h"
 
 // Hints that the player needs no more.
-GLOBAL_OF_GAME(bool, learn_move, false)
-GLOBAL_OF_GAME(bool, learn_run, false)
-GLOBAL_OF_GAME(bool, learn_sneak, false)
-GLOBAL_OF_GAME(bool, learn_map, false)
-GLOBAL_OF_GAME(bool, learn_flashlight, false)
-GLOBAL_OF_GAME(bool, learn_attack_knife, false)
-GLOBAL_OF_GAME(bool, learn_attack_needle, false)
-GLOBAL_OF_GAME(bool, learn_attack_wrench, false)
-GLOBAL_OF_GAME(bool, learn_attack, false)  // fireball
-GLOBAL_OF_GAME(bool, learn_attack_plasma, false)
-GLOBAL_OF_GAME(bool, learn_attack_shaft, false)
-GLOBAL_OF_GAME(bool, learn_teleball, false)
-GLOBAL_OF_GAME(bool, learn_voidball, false)
-GLOBAL_OF_GAME(bool, learn_voidout, false)
-GLOBAL_OF_GAME(bool, learn_sorcery, false)
-GLOBAL_OF_GAME(bool, learn_modif_teleport, false)
-GLOBAL_OF_GAME(bool, learn_modif_melee, false)
-GLOBAL_OF_GAME(bool, learn_modif_fireball, false)
-GLOBAL_OF_GAME(bool, learn_modif_plasma, false)
+GLOBAL_OF_PROGRESS(bool, learn_move, false)
+GLOBAL_OF_PROGRESS(bool, learn_run, false)
+GLOBAL_OF_PROGRESS(bool, learn_sneak, false)
+GLOBAL_OF_PROGRESS(bool, learn_map, false)
+GLOBAL_OF_PROGRESS(bool, learn_flashlight, false)
+GLOBAL_OF_PROGRESS(bool, learn_attack_knife, false)
+GLOBAL_OF_PROGRESS(bool, learn_attack_needle, false)
+GLOBAL_OF_PROGRESS(bool, learn_attack_wrench, false)
+GLOBAL_OF_PROGRESS(bool, learn_attack, false)  // fireball
+GLOBAL_OF_PROGRESS(bool, learn_attack_plasma, false)
+GLOBAL_OF_PROGRESS(bool, learn_attack_shaft, false)
+GLOBAL_OF_PROGRESS(bool, learn_teleball, false)
+GLOBAL_OF_PROGRESS(bool, learn_voidball, false)
+GLOBAL_OF_PROGRESS(bool, learn_voidout, false)
+GLOBAL_OF_PROGRESS(bool, learn_sorcery, false)
+GLOBAL_OF_PROGRESS(bool, learn_modif_teleport, false)
+GLOBAL_OF_PROGRESS(bool, learn_modif_melee, false)
+GLOBAL_OF_PROGRESS(bool, learn_modif_fireball, false)
+GLOBAL_OF_PROGRESS(bool, learn_modif_plasma, false)

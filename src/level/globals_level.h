@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "runtime/globals.h"
+#include "core/progress.h"
 #include "runtime/surface.h"
 
 // The settings of a level; its map gives them as properties.
@@ -23,11 +23,11 @@ GLOBAL_OF_GAME(bool, no_default_keys_drawing, false)
 GLOBAL(bool, arcade_finish, false)
 
 // Powers that last a while.
-GLOBAL_OF_GAME(bool, sorcery_progress, false)
-GLOBAL_OF_GAME(bool, rune_quad, false)
-GLOBAL_OF_GAME(bool, rune_protection, false)
-GLOBAL_OF_GAME(bool, rune_vision, false)
-GLOBAL_OF_GAME(bool, rune_nuke, false)
+GLOBAL_OF_PROGRESS(bool, sorcery_progress, false)
+GLOBAL_OF_PROGRESS(bool, rune_quad, false)
+GLOBAL_OF_PROGRESS(bool, rune_protection, false)
+GLOBAL_OF_PROGRESS(bool, rune_vision, false)
+GLOBAL_OF_PROGRESS(bool, rune_nuke, false)
 
 // Death, and the way through the personal hell and back.
 GLOBAL(int, death_type, 0)  // 0 alive, 1 sanity, 2 toxins, 3 health
@@ -35,7 +35,7 @@ GLOBAL(int, death_cinematic, 0)
 GLOBAL(bool, death_cinematic_lock, false)
 GLOBAL(bool, lantern_death, false)
 GLOBAL(bool, personal_begin, false)   // the way there is being prepared
-GLOBAL_OF_GAME(int, personal_times, 0)        // visits in this game
+GLOBAL_OF_PROGRESS(int, personal_times, 0)        // visits in this game
 GLOBAL(bool, personal_return, false)  // the player is back and recovers
 GLOBAL(double, personal_points, 0)    // sanity yet to be recovered
 GLOBAL(bool, personal_god, false)     // invulnerable for a moment

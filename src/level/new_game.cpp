@@ -3,6 +3,7 @@
 #include "core/preferences.h"
 #include "level/personal_hell.h"
 #include "player/custom_character.h"
+#include "runtime/variables.h"
 
 // What maps have set, as it was before. Undefined: there was none.
 GLOBAL_READ_ONLY(Value, globals_before_maps, Value::record())
@@ -44,9 +45,13 @@ void forget_other_maps() {
   give_back_what_is_the_players();
 }
 
-void set_global_for_this_game(const std::string& name, const Value& value) {
+void keep_for_next_game(const std::string& name) {
   Record& before = *global::globals_before_maps.as_record();
-  if (!before.has(name)) before[name] = globals::get(name);
+  if (!before.has(name)) before[name] = variables::own_copy(globals::get(name));
+}
+
+void set_global_for_this_game(const std::string& name, const Value& value) {
+  keep_for_next_game(name);
   config_let_map_change([&] { globals::set(name, value); });
 }
 

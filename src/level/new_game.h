@@ -10,6 +10,7 @@ void new_game_start();
 
 // What a map sets lasts until the next game begins, through a whole chain of maps.
 void set_global_for_this_game(const std::string& name, const Value& value);
+void keep_for_next_game(const std::string& name);  // as it is now, before something of a map writes into it
 bool is_set_by_map(const std::string& name);  // and still in force
 
 // A saved game begins with nothing that the maps of another have set.

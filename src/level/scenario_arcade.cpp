@@ -88,8 +88,8 @@ void scenario_arcade_init(ScriptedSequenceObject& director) {
 }
 
 void scenario_arcade(ScriptedSequenceObject& director) {
-  if (!gamemode_arcade) return;
   if (!arcade_finish) {
+    if (!gamemode_arcade) return;
     if (level_lantern || director[arcade_scene::invasion].truth()) {
       level_lightmap = color::black;
       level_lightmap_alpha = 1;

@@ -28,6 +28,10 @@ class Holder {
   Record* record_ = nullptr;
 };
 
+Value own_copy(const Value& value);  // with lists and records of its own
+
+bool global_takes_any_kind(std::string_view name);  // one that is declared as a Value, or by nobody
+
 inline constexpr int no_index = -1;
 inline constexpr int largest_index = 100000;
 

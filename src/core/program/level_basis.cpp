@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "core/program/gamecontroller_object.h"
+#include "custommap/cache_instances_layer_variable_object.h"
 #include "effects/legacy_particles.h"
 #include "level/controller_object.h"
 #include "level/level_start.h"
@@ -36,6 +37,7 @@ void create_all_basis() {
   set_camera_and_cursor_to_player();
   gamecontroller()->depth = depth -= 10;
   create<DevControllerBotObject>(0, 0, 0);
+  create<CacheInstancesLayerVariableObject>(0, 0, 0);  // before anything moves to another layer
 }
 
 void wake_all_basis() {

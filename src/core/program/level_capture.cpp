@@ -35,6 +35,10 @@ List image_layers(const std::string& name) {
           image_layer(-2, "Visual top", name + "/top.png", -12000)};
 }
 
+// Who stands in the middle of the room is drawn at this depth. What lies behind them is floor, also where a map has given
+// its layers no depth, and they lie one before the other.
+bool lies_behind_things(const Layer& layer) { return layer.depth >= -room::height() / 2; }
+
 }  // namespace
 
 // ---- Pictures ----
@@ -90,14 +94,14 @@ void LevelCapture::take_layers() {
   switch (stage_) {
     case 0:
       for (const Layer* layer : room::layers()) layers_before_[layer->number] = layer->visible;
-      show_layers([](const Layer& layer) { return layer.depth >= 0 && !layer.background; });
+      show_layers([](const Layer& layer) { return lies_behind_things(layer); });
       break;
     case 1:
       if (!drawn(own_alarm)) return;
       save(path + "down.png");
       break;
     case 2:
-      show_layers([](const Layer& layer) { return layer.depth < 0 || (layer.depth == 0 && !layer.background); });
+      show_layers([](const Layer& layer) { return !lies_behind_things(layer); });
       break;
     case 3:
       if (!drawn(own_alarm)) return;

@@ -47,6 +47,7 @@ bool ChangelevelEntity::load_next_map() {
 
 void ChangelevelEntity::on_activate() {
   if (gamemode_arcade && gamemode_custommap) {
+    if (level_room(e_level_next)) return finish_run();  // a level of the game that became a map leads nowhere further
     if (!load_next_map()) return;
     level_next = "rm_custommap";
   } else if (!e_level_next.empty()) {

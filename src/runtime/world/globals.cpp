@@ -3,7 +3,10 @@
 #include <map>
 #include <utility>
 
+#include "runtime/variables.h"
 #include "runtime/world/written.h"
+
+using variables::own_copy;
 
 namespace {
 
@@ -32,8 +35,22 @@ Globals& registry() {
   return globals;
 }
 
+bool takes(const GlobalTraits& traits, const Value& value) {
+  return traits.choices == 0 || (value.whole() >= 0 && value.whole() < traits.choices);
+}
+
+}  // namespace
+
 // A list that is a start value must not be the one that the game writes into.
-Value own_copy(const Value& value) {
+void GlobalDeclaration::declare(const char* name, FieldKind kind, void* variable, GlobalTraits traits) {
+  registry().declared.emplace(name, Global{kind, variable, traits, own_copy(read_field(kind, variable))});
+}
+
+GlobalDeclaration::GlobalDeclaration(const char* name, std::function<Value()> make) {
+  registry().late.emplace(name, Late{std::move(make), {}});
+}
+
+Value variables::own_copy(const Value& value) {
   if (const List* list = value.as_list()) {
     List copy;
     for (const Value& element : *list) copy.push_back(own_copy(element));
@@ -47,18 +64,10 @@ Value own_copy(const Value& value) {
   return value;
 }
 
-bool takes(const GlobalTraits& traits, const Value& value) {
-  return traits.choices == 0 || (value.whole() >= 0 && value.whole() < traits.choices);
-}
-
-}  // namespace
-
-void GlobalDeclaration::declare(const char* name, FieldKind kind, void* variable, GlobalTraits traits) {
-  registry().declared.emplace(name, Global{kind, variable, traits, own_copy(read_field(kind, variable))});
-}
-
-GlobalDeclaration::GlobalDeclaration(const char* name, std::function<Value()> make) {
-  registry().late.emplace(name, Late{std::move(make), {}});
+bool variables::global_takes_any_kind(std::string_view name) {
+  const Globals& all = registry();
+  const auto found = all.declared.find(name);
+  return found == all.declared.end() ? !all.late.contains(name) : found->second.kind == FieldKind::value;
 }
 
 namespace globals {

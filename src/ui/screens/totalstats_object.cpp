@@ -103,7 +103,7 @@ void TotalstatsObject::step() {
 
 void TotalstatsObject::draw() {
   const draw::Keep keep;
-  if (gamemode_arcade) draw_arcade_background();
+  if (gamemode_arcade || gamemode_custommap) draw_arcade_background();
   if (gamemode_custommap) draw_map_name();
   if (black <= 0) draw_figures();
   draw_cover();
@@ -163,7 +163,7 @@ void TotalstatsObject::draw_figures() {
 }
 
 void TotalstatsObject::draw_cover() {
-  if (theend && black >= 1) suppress_room_goto(gamemode_arcade ? Room("rm_menu_main") : "rm_menu_rip");
+  if (theend && black >= 1) suppress_room_goto(gamemode_arcade || gamemode_custommap ? Room("rm_menu_main") : "rm_menu_rip");
   if (!theend && black <= 0) return;
   draw::set_color(color::black);
   draw::set_alpha(std::min(black, 1.0));

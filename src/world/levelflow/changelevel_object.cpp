@@ -6,12 +6,12 @@
 #include "world/levelflow/arcade_void_object.h"
 #include "world/levelflow/level_exit.h"
 
-// Only now the map has given the zone its size.
+// Only now the map has given the zone its size. Also a map that wants the rules of the story has its way out.
 void ChangelevelObject::begin_step() {
   if (!global::gamemode_custommap) return;
   constexpr double half_a_zone = 8;
   create<ArcadeVoidObject>(std::floor(x + half_a_zone * image_xscale), std::floor(y + half_a_zone * image_yscale),
-                           depth);
+                           depth, [](ArcadeVoidObject& hole) { hole.f_gamemode_story = true; });
   destroy();
 }
 

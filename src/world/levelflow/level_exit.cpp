@@ -8,6 +8,7 @@
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
 #include "runtime/room.h"
+#include "runtime/sound.h"
 
 Room level_room(const Value& room_or_name) {
   const Room room = Room::from(room_or_name.asset());
@@ -40,4 +41,16 @@ void finish_level() {
 bool level_is_over() {
   const ControllerObject* level = first<ControllerObject>();
   return level && level->level_completed;
+}
+
+void finish_run() {
+  using namespace global;
+  if (arcade_finish) return;
+  if (!achiev_stat_Cheated) {
+    keep_record("STAT_DEATHRUN", gamemode_deathrun);
+    if (level_lantern || gamemode_lanterns) count_statistic("STAT_CUSTOMLANTERN");
+  }
+  add_exit_score();
+  arcade_finish = true;
+  sound::play("sound_FX_arcadeVoidOut");
 }
