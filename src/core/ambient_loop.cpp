@@ -4,6 +4,7 @@
 #include "runtime/numbers.h"
 
 void AmbientLoop::play(Instance& owner, Emitter emitter, Sound sound, double priority) {
+  emitter.move(owner.x, owner.y);  // a map may send it anywhere
   if (sound::playing(playing_)) return;
   const double anywhere = chance::real(sound::length(sound));
   playing_ = sound::play_on(emitter, sound, {.priority = priority, .loop = true, .offset = anywhere});

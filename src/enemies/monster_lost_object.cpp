@@ -12,6 +12,7 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/room.h"
+#include "runtime/variables.h"
 
 void MonsterLostObject::created() {
   Super::created();
@@ -26,7 +27,7 @@ void MonsterLostObject::created() {
 // Maps may write anything into the index, and the console into the list.
 Value& MonsterLostObject::place() const {
   List& places = *global::monster_lost;
-  const auto own = static_cast<std::size_t>(std::max(index, 0));
+  const auto own = static_cast<std::size_t>(std::clamp(index, 0, variables::largest_index));
   if (own >= places.size()) places.resize(own + 1);
   return places[own];
 }

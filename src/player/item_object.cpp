@@ -9,6 +9,7 @@
 #include "level/spawn_score.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
+#include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "text/messages.h"
 
@@ -64,7 +65,7 @@ void ItemObject::draw() {
 
 void ItemObject::clean_up() {
   Super::clean_up();
-  if (!got_by_player) --global::stats_items_goal;
+  if (!got_by_player && !room::ending()) --global::stats_items_goal;
 }
 
 void ItemObject::show_score() const {

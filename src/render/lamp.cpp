@@ -11,6 +11,7 @@
 Lamp::Lamp(const Instance& owner) : PropLight(owner, 0xafe6f0, 0xafe6f0) {}
 
 void Lamp::update() {
+  go_along();
   if (auto* projectile = collision::circle<WeaponProjectileObject>(x, y, 16)) {
     Hit hit(*projectile);
     be_hit(hit);

@@ -18,6 +18,9 @@ PropLight::PropLight(const Instance& owner, Color light, Color bloom)
       color_light(light),
       color_bloom(bloom),
       audio_emitter(Emitter::make(x, y, 100, 300, 1)),
+      prop_(&owner),
+      prop_x_(x),
+      prop_y_(y),
       owner_(owner.id()) {
   shining()[owner_] = this;
 }
@@ -25,6 +28,16 @@ PropLight::PropLight(const Instance& owner, Color light, Color bloom)
 PropLight::~PropLight() {
   audio_emitter.free();
   shining().erase(owner_);
+}
+
+void PropLight::go_along() {
+  const Instance* prop = prop_.instance();
+  if (!prop || (prop->x == prop_x_ && prop->y == prop_y_)) return;
+  x += prop->x - prop_x_;
+  y += prop->y - prop_y_;
+  prop_x_ = prop->x;
+  prop_y_ = prop->y;
+  audio_emitter.move(prop_x_, prop_y_);
 }
 
 const PropLight* PropLight::of(const Instance& owner) {

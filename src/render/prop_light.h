@@ -6,8 +6,8 @@
 
 class Hit;
 
-// What shines on a prop: the bulb of a lamp or the flame of a torch. The prop owns it, moves and colours it, shows its
-// frame and tells it of every hit; the light passes draw it.
+// What shines on a prop: the bulb of a lamp or the flame of a torch. The prop owns it, places and colours it, shows its
+// frame and tells it of every hit; the light passes draw it. Wherever the prop is moved, it goes along.
 class PropLight {
  public:
   virtual ~PropLight();
@@ -32,7 +32,10 @@ class PropLight {
 
  protected:
   PropLight(const Instance& owner, Color light, Color bloom);
+  void go_along();  // in every step
 
  private:
+  InstanceRef prop_;
+  double prop_x_, prop_y_;  // in the last step
   std::int64_t owner_;
 };

@@ -13,6 +13,7 @@ Torch::Torch(Instance& owner) : PropLight(owner, 0xc8f0ff, 0x00c8ff), id(owner) 
 double Torch::any_flame() const { return chance::whole(0, std::max(frame_number - 1, 0)); }
 
 void Torch::update() {
+  go_along();
   if (is_destroyed) {
     if (frame_current < frame_number) destroy();
     return;

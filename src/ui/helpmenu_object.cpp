@@ -1,5 +1,7 @@
 #include "ui/helpmenu_object.h"
 
+#include <algorithm>
+
 #include "core/game_centre.h"
 #include "core/preferences.h"
 #include "core/screens.h"
@@ -53,6 +55,7 @@ void HelpmenuObject::step() {
 }
 
 void HelpmenuObject::draw_gui() {
+  help_current = std::clamp(help_current, 0, topics - 1);  // a map may name any
   const draw::Keep keep;
   draw::set_alpha(1);
   draw::set_align(draw::Horizontal::left);

@@ -5,6 +5,7 @@
 #include "console/console_command.h"
 #include "console/line_nest.h"
 #include "core/console.h"
+#include "core/message_box.h"
 #include "entities/assets/asset_path.h"
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
@@ -24,7 +25,9 @@ struct Script {
 };
 
 Script read_script(const std::string& path, std::string assets_folder) {
-  return {files::lines_of(files::read_text(path).value_or("")), std::move(assets_folder)};
+  const std::optional<std::string> text = files::read_text(path);
+  if (!text) report_recoverable_fault("ERROR! File \"" + path + "\" not found.");
+  return {files::lines_of(text.value_or("")), std::move(assets_folder)};
 }
 
 // The folder that has the script's name and stands beside it.

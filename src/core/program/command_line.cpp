@@ -91,6 +91,7 @@ std::string path_of_map(std::string path) {
   // Who names a map from a shell means the folder where the shell is.
   std::error_code missing;
   if (const auto beside_shell = std::filesystem::canonical(path, missing); !missing) path = beside_shell.generic_string();
+  if (!files::exists(path) && files::exists("./maps/" + path)) return "./maps/" + path;
   if (path.starts_with('/')) files::open_map_folder(folder_of_map(path));
 
   constexpr std::string_view own_folder = "/Nocthera/maps";

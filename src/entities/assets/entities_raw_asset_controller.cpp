@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "core/message_box.h"
 #include "entities/core/digits.h"
 #include "runtime/error.h"
 #include "runtime/files.h"
@@ -76,7 +77,12 @@ void RawJsonManager::clear_all() {
   assets_container_.clear();
 }
 
+void EntitiesRawAssetController::report_missing(const std::string& path) {
+  if (reported_.insert(path).second) report_recoverable_fault("ERROR! File \"" + path + "\" not found.");
+}
+
 void EntitiesRawAssetController::clear_all_assets() {
+  reported_.clear();
   sprite_manager_.clear_all();
   basic_sprite_manager_.clear_all();
   audio_manager_.clear_all();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <set>
 #include <string>
 
 #include "core/the_only.h"
@@ -65,6 +66,7 @@ class EntitiesRawAssetController : public TheOnly<EntitiesRawAssetController> {
   Sound get_audio(const std::string& path) { return audio_manager_.get_asset(path, {}); }
   Value get_json(const std::string& path) { return json_manager_.get_asset(path, {}); }
   void forget_json(const std::string& path) { json_manager_.forget(path, {}); }  // it was written anew
+  void report_missing(const std::string& path);  // once, however often somebody asks for it
   void clear_all_assets();
 
  private:
@@ -72,4 +74,5 @@ class EntitiesRawAssetController : public TheOnly<EntitiesRawAssetController> {
   RawBasicSpriteManager basic_sprite_manager_;
   RawAudioManager audio_manager_;
   RawJsonManager json_manager_;
+  std::set<std::string> reported_;
 };

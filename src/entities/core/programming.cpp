@@ -17,6 +17,7 @@
 #include "entities/core/searched_type.h"
 #include "entities/core/variable_access.h"
 #include "level/editor_markers.h"
+#include "level/new_game.h"
 #include "player/globals_inventory.h"
 #include "player/item_object.h"
 #include "player/player_object.h"
@@ -62,6 +63,7 @@ void choose_new_weapon(const std::string& global) {
 
 // Thousands of activations may nest, also by "!Activate": what that doesn't need isn't inlined and takes no stack.
 [[gnu::noinline]] void write_global(const EntityObject& entity, const std::string& path, const ListPlace& place, const Value& value) {
+  keep_for_next_game(path.substr(0, path.find('.')));
   const auto write = [&] { write_variable(entity, variables::Holder::globals(), path, place, value); };
   if (globals::traits(path).of_player)
     config_let_map_change(write);

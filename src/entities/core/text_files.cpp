@@ -7,6 +7,7 @@
 #include "core/message_box.h"
 #include "core/preferences.h"
 #include "entities/assets/asset_path.h"
+#include "entities/assets/entities_raw_asset_controller.h"
 #include "runtime/clock.h"
 #include "runtime/files.h"
 
@@ -49,11 +50,14 @@ const Found& remembered(std::unordered_map<std::string, Found>& found, const std
 
 }  // namespace
 
-std::string entity_get_text_file(const std::string& assets_folder, const std::string& name) {
+std::string entity_get_text_file(const std::string& assets_folder, const std::string& name, bool may_write_it) {
   constexpr const char* suffixes[] = {"_en", "_ru", "_fr", "_by", "_pl", "_ua", "_de", "_hu", "_cz", "_es", "_no"};
   const char* language = suffixes[global::config_language];
   const std::string stem = get_file_dir_of_asset("text", assets_folder, name, "");
-  return remembered(memory().paths, stem + language, [&] { return find_text_file(stem, language); });
+  const std::string& found = remembered(memory().paths, stem + language, [&] { return find_text_file(stem, language); });
+  if (auto* files = the<EntitiesRawAssetController>(); found.empty() && files && !may_write_it)
+    files->report_missing(stem + ".txt");
+  return found;
 }
 
 Value entity_get_text_line(const std::string& path, int line) {

@@ -12,7 +12,7 @@ void ReaderEntity::on_activate() {
 
 // -1 where there is nothing to read.
 Value ReaderEntity::line() const {
-  const std::string path = entity_get_text_file(e_assets_folder, e_read_file);
+  const std::string path = entity_get_text_file(e_assets_folder, e_read_file, true);
   const Value text = path.empty() ? Value(-1) : entity_get_text_line(path, e_read_line);
   return e_read_string || !text.is_text() ? text : number_of_digits(text.as_text()).value_or(-1);
 }

@@ -18,4 +18,8 @@ class CalculatorEntity : public JobEntity {
 
  protected:
   void entity_dojob() override;
+
+ private:
+  void report(const std::string& fault);
+  std::string reported_fault_;
 };

@@ -3,7 +3,7 @@
 #include "runtime/value.h"
 
 // The operations of map logic, by the numbers that maps use. Numbers that no save can hold become 0, and texts end at
-// a million characters. A text that spells no number, in a number's place, is an error.
+// a million characters. A text that spells no number, in a number's place, is thrown as an Error.
 
 struct Calculation {
   Value a, b;

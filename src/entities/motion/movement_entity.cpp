@@ -9,7 +9,19 @@
 #include "player/player_object.h"
 #include "runtime/motion.h"
 #include "runtime/numbers.h"
+#include "world/walls/cyclerwall_solid_object.h"
 #include "world/walls/solidstructure_object.h"
+
+namespace {
+
+Instance* wall_of(const Instance& walker) {
+  if (const auto* entity = walker.as<EntityObject>()) return entity->own_wall();
+  for (CyclerwallSolidObject& wall : all<CyclerwallSolidObject>())
+    if (wall.e_temp_owner.instance() == &walker) return &wall;
+  return nullptr;
+}
+
+}  // namespace
 
 void MovementEntity::on_activate() {
   if (!accept_call()) return;
@@ -125,8 +137,7 @@ void MovementEntity::walk(Slave& slave, Instance& walker) {
   if (slave.bound_for != destination_) slave.heading = toward;
   slave.bound_for = destination_;
 
-  const auto* entity = walker.as<EntityObject>();
-  Instance* wall = entity ? entity->own_wall() : nullptr;
+  Instance* wall = wall_of(walker);
   if (wall) switch_off(*wall);  // it isn't in its own way
   const double faced = std::exchange(walker.direction, slave.heading);
   if (e_move_type == 1)

@@ -59,6 +59,9 @@ class SequencerEntity : public EntityObject {
   SAVES_MAY_LACK("e_progress")
 
   void step() override;
+  void destroyed() override {  // or the player would wait for its end
+    if (e_progress) end_early();
+  }
   void clean_up() override;
 
  protected:

@@ -35,6 +35,7 @@ class DisplayEntity : public EntityObject {
   DisplayEntity() { e_sprite.color = 0x800000; }
 
   void created() override { depth = e_depth = -y; }
+  void started() override { depth = e_depth; }  // a map's own comes after the creation
   void initialize() override { e_sprite.initialize(); }
   void end_step() override;
   void draw() override;

@@ -1,9 +1,9 @@
 #include "newcore/character/character_file.h"
 
+#include "core/message_box.h"
 #include "newcore/assets/description.h"
 #include "newcore/game_controller.h"
 #include "newcore/nested_records.h"
-#include "runtime/dialog.h"
 
 namespace {
 
@@ -239,7 +239,7 @@ std::unique_ptr<CharacterFile> read_character_file(const std::string& path) {
   JSONAssetManager& files = new_core().asset_manager.json_manager;
   const RecordRef data = files.import_asset(path);
   if (data == files.error_asset) {
-    debug::log("WARNING! The character file \"" + path + "\" can't be read.");
+    report_recoverable_fault("WARNING! The character file \"" + path + "\" can't be read.");
     return nullptr;
   }
   auto file = std::make_unique<CharacterFile>();

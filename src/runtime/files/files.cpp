@@ -67,14 +67,24 @@ bool complain(std::string_view what, std::string_view path) {
   return false;
 }
 
-// "*" stands for any letters, "?" for one.
+// "*" stands for any letters, "?" for one. What fits up to a star needs no second look: only the last one tries again.
 bool fits(std::string_view name, std::string_view pattern) {
-  if (pattern.empty()) return name.empty();
-  if (pattern[0] != '*')
-    return !name.empty() && (pattern[0] == '?' || pattern[0] == name[0]) && fits(name.substr(1), pattern.substr(1));
-  for (std::size_t taken = 0; taken <= name.size(); ++taken)
-    if (fits(name.substr(taken), pattern.substr(1))) return true;
-  return false;
+  std::size_t at = 0, in_pattern = 0, star = std::string_view::npos, taken_by_star = 0;
+  while (at < name.size()) {
+    if (in_pattern < pattern.size() && pattern[in_pattern] == '*') {
+      star = in_pattern++;
+      taken_by_star = at;
+    } else if (in_pattern < pattern.size() && (pattern[in_pattern] == '?' || pattern[in_pattern] == name[at])) {
+      ++at;
+      ++in_pattern;
+    } else if (star != std::string_view::npos) {
+      in_pattern = star + 1;
+      at = ++taken_by_star;
+    } else {
+      return false;
+    }
+  }
+  return pattern.find_first_not_of('*', in_pattern) == std::string_view::npos;
 }
 
 bool is_file(const std::string& place) {

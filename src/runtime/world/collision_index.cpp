@@ -15,8 +15,8 @@ void CollisionIndex::resize(Grids& grids, double room_width, double room_height)
   double cell = smallest_cell;
   for (Grid& grid : grids) {
     grid.cell = cell;
-    grid.columns = std::clamp(static_cast<int>(std::ceil(room_width / cell)), 1, 4096);
-    grid.rows = std::clamp(static_cast<int>(std::ceil(room_height / cell)), 1, 4096);
+    grid.columns = static_cast<int>(std::clamp(std::ceil(room_width / cell), 1.0, 4096.0));
+    grid.rows = static_cast<int>(std::clamp(std::ceil(room_height / cell), 1.0, 4096.0));
     grid.cells.assign(std::size_t(grid.columns) * grid.rows, {});
     grid.count = 0;
     cell *= 2;

@@ -11,10 +11,16 @@ class InteractSteamWallObject : public InteractObject {
   InteractSteamWallObject() { shadow_enable = false; }
 
   void begin_step() override {
-    if (std::exchange(stands_, true)) return;
-    CyclerwallSolidObject& wall = create<CyclerwallSolidObject>(x - 40, y - 13, depth - 1);
-    wall.image_xscale = 4;
-    wall_ = wall;
+    if (!std::exchange(stands_, true)) {
+      CyclerwallSolidObject& wall = create<CyclerwallSolidObject>(x, y, depth - 1);
+      wall.image_xscale = 4;
+      wall.e_temp_owner = this;
+      wall_ = wall;
+    }
+    if (Instance* wall = wall_.instance()) {  // also where a map moves it
+      wall->x = x - 40;
+      wall->y = y - 13;
+    }
   }
   void clean_up() override {
     if (Instance* wall = wall_.instance()) wall->destroy();

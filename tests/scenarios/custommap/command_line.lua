@@ -11,6 +11,7 @@ end
 expect(begin{"-map", "maps/a.tmj", "-nologo"} == "rm_menu_main", "the last room wins")
 expect(begin{"-nologo", "-map", "maps/a.tmj"} == "rm_custommap" and first "obj_key", "so does a map")
 expect(global.custommap_name == "maps/a.tmj" and global.custommap_folder == "maps/" and global.gamemode_custommap, "its place is known")
+expect(begin{"-map", "a.tmj"} == "rm_custommap" and global.custommap_name == "./maps/a.tmj", "the name alone is enough for the maps folder")
 expect(begin{"maps/missing.tmj", "-map", "maps/b.tmj"} ~= "rm_custommap", "only the first map is tried")
 expect(log():find('unknown command line parameter "-map"', 1, true) == nil and not first "obj_item", "the second is passed over")
 expect(begin{"-map", "\"C:\\Users\\me\\Nocthera\\maps\\a.tmj\""} == "rm_custommap" and global.custommap_name == "./maps/a.tmj"

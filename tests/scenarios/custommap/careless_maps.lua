@@ -1,0 +1,85 @@
+-- Mistakes of a map's maker are told and harm nobody, and what a map moves, hides or sets stays in order.
+local tiled = require "tiled"
+local hall = require "hall"
+
+local function e(kind, x, y, properties) return {kind, x, y, point = true, properties = properties} end
+local function area(kind, x, y, width, height, properties)
+  return {kind, x, y, width = width, height = height, properties = properties}
+end
+local function open(things, more)
+  local files = {["maps/careless.tmj"] = tiled.map{width = 60, height = 40, layers = {tiled.things(things)},
+    properties = more and more.properties}}
+  start{args = {"-nologo", "-map", "careless.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = files}
+  wait_until(function() return room() == "rm_custommap" end, 900)
+  frames(5)
+end
+local function told(text) return log():find(text, 1, true) end
+
+open{
+  e("obj_Player", 400, 300),
+  e("ent_calculator", 20, 20, {e_name = "score", e_input_a = "Score: ", e_input_b = 5, e_activated = true, e_disable = false,
+    e_output_target = "score", e_output_parm = "e_tag"}),
+  e("ent_display", 300, 200, {e_activated = true, e_depth = 77.0, e_text_file = "wrods", e_text_line = 0, e_text = "own"}),
+  e("ent_console", 20, 40, {e_name = "script", e_script = "nihgt"}),
+  e("obj_character", 20, 60, {config_file = "maps/wolff.json"}),
+  e("obj_monster_lost", 700, 500, {index = 4294967296}),
+  area("obj_material", 100, 100, 320, 320, {material_name = "stone"}), area("obj_wall", 500, 100, 32, 32), area("obj_wall_low", 550, 100, 32, 32),
+  area("obj_trigger", 600, 100, 32, 32), e("obj_landmark", 650, 100), e("obj_point_light", 300, 100), e("obj_spot_light", 320, 100), e("obj_lens_flare", 340, 100),
+  e("ent_sequencer", 20, 80, {e_name = "scene", e_sequence = true, e_move_player = "far"}), e("ent_waypoint", 800, 300, {e_name = "far"}),
+  e("obj_illusionary_torchBigF", 380, 200), e("obj_interact_steamWall", 460, 380),
+  e("ent_movement", 20, 100, {e_name = "carry", e_slave = "", e_sort_type = "obj_illusionary_torchBigF", e_jump_target = "there"}),
+  e("ent_programmer", 20, 120, {e_name = "write", e_prog_target = "!Global", e_prog_parm = "call_in_frame_depth", e_prog_value = 0}),
+  area("ent_secret", 800, 500, 32, 32), e("obj_changelevel", 430, 300),
+}
+frames(30)
+expect(running() and #boxes() == 0, "a text where a number belongs ends no game")
+for _, text in ipairs{'can\'t count with the text "Score: "', "maps/careless/wrods.txt", "maps/wolff.json"} do expect(told(text), "told: " .. text) end
+activate(named "script")
+expect(told "maps/careless/nihgt.nscript", "a script, too")
+local panel = first "ent_display"
+expect(panel.depth == 77 and panel.e_temp_text == "own", "a panel lies where its map wants it")
+for _, marker in ipairs{"obj_material", "obj_wall", "obj_wall_low", "obj_trigger", "obj_landmark", "obj_point_light", "obj_spot_light", "obj_lens_flare"} do
+  for _, thing in ipairs(all(marker)) do expect(not thing.visible, marker .. " is for makers only") end
+end
+
+activate(named "scene")
+frames(2)
+expect(global.sequence_enabled, "a scene holds the player")
+destroy(named "scene")
+frames(2)
+expect(not global.sequence_enabled, "and lets them go if it is taken away")
+
+local wall = first "obj_interact_steamWall"
+local own
+for _, other in ipairs(all "obj_cyclerwall_solid") do own = own or other end
+wall.x = wall.x - 50
+frames(2)
+expect(own.x == wall.x - 40, "a steam wall takes its wall along")
+
+-- The next game knows nothing of it.
+activate(named "write")
+expect(global.call_in_frame_depth == 0, "written")
+local exit = first "obj_arcadeVoid"
+hall.stand_at(exit.x, exit.y)
+wait_until(function() return room() == "rm_menu_totalstats" end, 400)
+expect(global.stats_secrets_total_goal == 1 and global.stats_kills_total_goal == 1, "a secret that nobody found counts")
+console "custommap"
+frames(10)
+expect(global.call_in_frame_depth == 100, "what a map wrote is taken back")
+
+-- Older maps of levels say that they are none of the arcade. They have their way out, too.
+open({e("obj_Player", 400, 300), e("obj_changelevel", 500, 300), e("obj_helpmenu", 0, 0, {help_current = 1000000, help_selected = true})},
+  {properties = {gamemode_arcade = false, storage09 = "AbelConsoles"}})
+expect(#boxes() == 0 and global.storage09 == "AbelConsoles", "a cell of the story holds any text")
+key.press "escape"
+frames(2)
+key.press "escape"
+frames(5)
+exit = first "obj_arcadeVoid"
+hall.stand_at(exit.x, exit.y)
+wait_until(function() return room() == "rm_menu_totalstats" end, 400)
+
+start{args = {"-nologo", "-map", "wide.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
+  files = {["maps/wide.tmj"] = tiled.map{width = 1e300, layers = {tiled.things{e("obj_Player", 100, 100)}}}}}
+frames(300)
+expect(running(), "a map without end ends no game")
