@@ -42,8 +42,8 @@ void set_usual_settings() {
 }
 
 // What lies outside every such box counts as outside the world.
-void mark_whole_room_as_world() {
-  create<CheckboxObject>(0, 0, 1000, [](CheckboxObject& world) {
+CheckboxObject& mark_whole_room_as_world() {
+  return create<CheckboxObject>(0, 0, 1000, [](CheckboxObject& world) {
     world.image_xscale = room::width() / 32;
     world.image_yscale = room::height() / 32;
   });
@@ -88,9 +88,10 @@ bool custommap_build() {
   }
   // On the way back from the personal hell and into a saved game, the save knows nearly all settings.
   set_globals_using_array_of_structs(map->get("properties"), personal_return || game_loading_progress);
+  CheckboxObject& whole_room = mark_whole_room_as_world();  // things look for the world as they are made
   create_layers_using_array_of_structs(*map);
+  if (count<CheckboxObject>() > 1) whole_room.destroy();  // the map tells more exactly
   if (!exists<PlayerObject>()) create_player_in_the_middle();
-  if (!exists<CheckboxObject>()) mark_whole_room_as_world();
   debug::log("Map '" + custommap_current + "' building completed.");
   debug::log(end_of_step);
   remember_as_last_played();

@@ -10,6 +10,7 @@
 #include "core/preferences.h"
 #include "entities/screen/dialogue_texts.h"
 #include "entities/targets.h"
+#include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/level_map.h"
 #include "level/pause.h"
@@ -229,10 +230,12 @@ ScreenPlaces DialogueEntity::screen_places() const {
           .above_hud = e_progress && !global::game_freeze && !is_covered()};
 }
 
-// What is said in passing waits until the player has put the paper map away, and lets her finish a remark.
+// What is said in passing waits until the player has put the paper map away, and lets her finish a remark. In players'
+// maps such boxes keep time with something else, and go on.
 bool DialogueEntity::is_covered() const {
+  if (e_diag_skip || global::gamemode_custommap) return false;
   const bool she_remarks = sound::playing(global::player_dialogue_current) && !global::sequence_enabled;
-  return !e_diag_skip && (map_lies_open() || she_remarks);
+  return map_lies_open() || she_remarks;
 }
 
 LetterMotion DialogueEntity::letter_motion() const {
