@@ -16,7 +16,10 @@ void ChangelevelObject::begin_step() {
 }
 
 void ChangelevelObject::touch_player(Instance&) {
-  leave_level();
+  if (global::gamemode_custommap)
+    finish_run();  // it has come up under the player's feet, and was no hole yet
+  else
+    leave_level();
   destroy();
 }
 
