@@ -5,9 +5,9 @@
 
 #include "console/console_line.h"
 
-// A command of the console. Each file in commands/ has a table of them:
+// A command of the console. Each file in commands/ has a table of them, named for the file:
 //
-//   const ConsoleCommands table{{
+//   const ConsoleCommands cheats_commands{{
 //       {.words = {"god", "iddqd"}, .cheat = Cheat::marks, .run = god},
 //   }};
 enum class Cheat { none, marks, by_itself };  // `marks`: the game counts as cheated once the command has succeeded

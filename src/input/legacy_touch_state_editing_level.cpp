@@ -62,7 +62,7 @@ void show_answer(TouchButton& button, bool accepted) {
   button.brightness = accepted ? 2 * TouchButton::add_brightness : 0;
 }
 
-bool is_there(const LevelButton& button) {
+bool can_be_arranged(const LevelButton& button) {
   switch (button.when) {
     case LevelButton::When::advanced_buttons: return config_mobile_advanced_buttons;
     case LevelButton::When::developer_mode: return config_mobile_developer_mode;
@@ -168,7 +168,7 @@ void LegacyTouchStateEditingLevel::update_buttons() {
     else
       button.reset_device();
   };
-  for (std::size_t i = 0; i < buttons_.size(); ++i) update_if(buttons_[i], is_there(level_buttons[i]));
+  for (std::size_t i = 0; i < buttons_.size(); ++i) update_if(buttons_[i], can_be_arranged(level_buttons[i]));
   update_if(joystick_movement_, config_mobile_joystic_locked);
   if (dragged_) drag();
 }
@@ -207,7 +207,7 @@ void LegacyTouchStateEditingLevel::draw_state(double, double) {
 
 void LegacyTouchStateEditingLevel::draw_buttons() const {
   for (std::size_t i = 0; i < buttons_.size(); ++i)
-    if (is_there(level_buttons[i])) buttons_[i].draw();
+    if (can_be_arranged(level_buttons[i])) buttons_[i].draw();
   if (config_mobile_joystic_locked) {
     shader::use(shader::Program::touch_button);
     shader::set(shader::Program::touch_button, "brightness", joystick_movement_.brightness);

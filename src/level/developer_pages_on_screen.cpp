@@ -92,7 +92,7 @@ void scene() {
   write_list(*sequence->scenario_timer, 288);
 }
 
-const std::function<void()> pages[] = {
+const std::function<void()> screen_pages[] = {
     [] {
       write({"Once Maniac {achiev_stat_Maniac}", "Once Cheated {achiev_stat_Cheated}",
              "Once Murdered {achiev_stat_Murderer}", "Once Magic {achiev_stat_Magic}",
@@ -186,8 +186,8 @@ void draw_developer_page_on_screen() {
   draw::text(288, verbose ? 8 : 0, "FPS: " + std::to_string(frame_rate()));
   draw_tracked_entities();
 
-  developer_pages::turn(global::dev_info, std::size(pages), 'Z');
+  developer_pages::turn(global::dev_info, std::size(screen_pages), 'Z');
   draw::set_font(global::font_default);
   draw::set_color(color::aqua);
-  if (global::dev_info >= 1 && global::dev_info <= std::ssize(pages)) pages[global::dev_info - 1]();
+  if (global::dev_info >= 1 && global::dev_info <= std::ssize(screen_pages)) screen_pages[global::dev_info - 1]();
 }

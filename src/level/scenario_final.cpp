@@ -59,7 +59,7 @@ void begin(ScriptedSequenceObject& director) {
   sequence_enabled = true;
   sound::play("sound_FX_rumble");
   director[film] = -1;
-  director[darkness] = 1;
+  director[first_black] = 1;
   fill_with_black(1);
   director[stage] = film_runs;
 }
@@ -107,7 +107,7 @@ void scenario_final(ScriptedSequenceObject& director) {
     case film_runs: run_film(director); break;
     default: show_title(director);
   }
-  Value& veil = director[darkness];
+  Value& veil = director[first_black];
   if (veil.number() > 0) {
     fill_with_black(veil.number());
     veil = veil.number() - 0.1 * frame_units();

@@ -26,7 +26,7 @@ inline constexpr ScenePhase stage{0};
 enum Stage { beginning, film_runs, title };
 inline constexpr SceneClock since_start{0},
                             film{1}, film_before{2},  // frames, now and in the last step
-                            darkness{3},              // opacity of the black that the scene begins with
+                            first_black{3},           // opacity of the black that the scene begins with
                             has_boomed{9};
 }  // namespace outro
 

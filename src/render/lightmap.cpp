@@ -25,7 +25,7 @@
 
 namespace {
 
-constexpr Color cyan = color::aqua, dark_red = color::maroon, candle_light = 0xc8f0ff, vision_blue = 0xd24b4b;
+constexpr Color candle_light = 0xc8f0ff, vision_blue = 0xd24b4b;
 
 void point_light(const RoomLayer& layer, double x, double y, double size, Color tint, double alpha) {
   layer.sprite("spr_light_point", 0, x, y, {.xscale = size, .yscale = size, .tint = tint, .alpha = alpha});
@@ -150,18 +150,18 @@ const std::vector<Source>& sources() {
       {"obj_part_explo_piece", always, {{0.25, color::white, {0.5, 1}}}},
       {"obj_fireball", always, {{0.1875, "col", {0.8, 1}}}},
       {"obj_plasmaball", always, {{0.125, "col"}}},
-      {"obj_wraithPike", always, {{0.0875, cyan, 0.5}}},
+      {"obj_wraithPike", always, {{0.0875, color::aqua, 0.5}}},
       {"obj_shaft", always, {{0.1875, "col", {0.5, 1}}, {0.7578125, "col"}}},
-      {"obj_teleball", always, {{0.125, dark_red}}},
+      {"obj_teleball", always, {{0.125, color::maroon}}},
       {"obj_part_scorch", always, {{{0.02, 0.2}, color::white, {0.1, 1}}}},
       {"obj_firework", always, {{2.5, color::white, {"firework_alpha", 0.25}, {0, 48}},
                                 {1.25, "firework_color", {"firework_alpha", 0.25}, {0, 48}}}},
       {"obj_thunder", always, {{3.75, {"col", 3}}}},
       // Pickups.
       {"obj_item_plant", always, {{0.125, color::olive}}},
-      {"obj_item_wrench", always, {{0.125, dark_red, 0.75}}},
-      {"obj_item_knife", always, {{0.1, cyan, 0.75}}},
-      {"obj_item_needles", always, {{0.1, cyan, 0.75}}},
+      {"obj_item_wrench", always, {{0.125, color::maroon, 0.75}}},
+      {"obj_item_knife", always, {{0.1, color::aqua, 0.75}}},
+      {"obj_item_needles", always, {{0.1, color::aqua, 0.75}}},
       {"obj_item_map", always, {{0.125, color::olive}}},
       {"obj_item_megahealth", always, {{0.1875, color::teal, {0.5, 0.8}}, {0.25, color::white, {0.3, 0.6}}}},
       {"obj_item_vision", always, {{0.125, color::white, 0.88}, {0.3125, vision_blue, "visionAlpha"}}},
@@ -173,20 +173,20 @@ const std::vector<Source>& sources() {
       {"obj_item_fireball", always, {{0.25, color::orange, {0.8, 1}}}},
       {"obj_item_plasma", flashes, {{0.375, color::lime}}},
       {"obj_item_plasma", always, {{0.25, color::lime, {0.8, 1}}}},
-      {"obj_item_shaft", flashes, {{0.375, cyan}}},
+      {"obj_item_shaft", flashes, {{0.375, color::aqua}}},
       {"obj_item_shaft", always, {{0.25, color::white, {0.8, 1}}}},
-      {"obj_item_quad", thunders, {{0.375, cyan, 0.4}, {0.375, color::white, 0.6}}},
+      {"obj_item_quad", thunders, {{0.375, color::aqua, 0.4}, {0.375, color::white, 0.6}}},
       {"obj_item_quad", always, {{0.25, color::blue, {0.8, 1}}}},
-      {"obj_item_teleport", always, {{0.1875, dark_red, {0.8, 1}}}},
-      {"obj_item_sorcery", always, {{0.1875, cyan, {0.4, 0.6}}}},
-      {"obj_item_personal", always, {{0.25, cyan, {0.8, 1}}}},
+      {"obj_item_teleport", always, {{0.1875, color::maroon, {0.8, 1}}}},
+      {"obj_item_sorcery", always, {{0.1875, color::aqua, {0.4, 0.6}}}},
+      {"obj_item_personal", always, {{0.25, color::aqua, {0.8, 1}}}},
       {"obj_key", always, {{0.1875, "key_color"}}},
       // Ways and signs.
       {"obj_sigil", always, {{0.125, color::red}}},
       {"obj_portalIn", always, {{0.3125, color::red, {0.65, 1}}}},
       {"obj_portalOut", always, {{0.3125, color::white, {0.65, 1}}}},
       {"ent_door", locked, {{0.1875, "e_temp_key"}}},
-      {"obj_personal_ball", always, {{0.25, cyan, {0.8, 1}}}},
+      {"obj_personal_ball", always, {{0.25, color::aqua, {0.8, 1}}}},
       {"obj_event_gift", always, {{0.225, color::white, 0.5}}},
       // Flames and bulbs of props.
       {"obj_illusionary_candle", intact, {{0.1875, own_light, {0.8, 1}, bulb}, {0.35, own_light, {0.3, 0.5}, bulb}}},
@@ -214,7 +214,7 @@ const std::vector<Source>& sources() {
       {"obj_monster_lantern", always, {}, lantern_beam},
       {"obj_monster_lantern", right_eye_in_view, {{0.0375, color::white, 1, {"eyeRX", "eyeRY"}}}},
       {"obj_monster_lantern", left_eye_in_view, {{0.0375, color::white, 1, {"eyeLX", "eyeLY"}}}},
-      {"obj_monster_nightmarish", always, {{1, dark_red, {0.65, 0.7}}}},
+      {"obj_monster_nightmarish", always, {{1, color::maroon, {0.65, 0.7}}}},
       {"obj_monster_nightmarish", right_eye_in_view, {{0.0375, color::red, 1, {"eyeRX", "eyeRY"}}}},
       {"obj_monster_nightmarish", left_eye_in_view, {{0.0375, color::red, 1, {"eyeLX", "eyeLY"}}}},
       {"obj_monster_phantom", always, {{0.15, 0xa37969, {0.8, 1}}}},

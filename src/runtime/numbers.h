@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cmath>
 #include <cstddef>
 #include <cstdint>
 #include <vector>
@@ -10,7 +11,7 @@
 double round_half_even(double value);
 double clamped(double value, double low, double high);  // low when the bounds cross
 double sign_of(double value);                           // -1, 0 or 1
-double lerp(double from, double to, double amount);
+using std::lerp;                                        // lerp(from, to, amount)
 
 double direction_to(double x1, double y1, double x2, double y2);   // 0 up to 360
 double distance_between(double x1, double y1, double x2, double y2);

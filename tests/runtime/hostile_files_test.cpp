@@ -14,7 +14,7 @@ class HostileFiles : public MachineTest {};
 
 TEST_F(HostileFiles, WhatTheFuzzersFoundIsHarmless) {
   int tried = 0;
-  for (const auto& finding : std::filesystem::directory_iterator(FINDINGS_FOLDER)) {
+  for (const auto& finding : std::filesystem::directory_iterator("test_assets/findings")) {
     SCOPED_TRACE(finding.path().filename());
     std::filesystem::copy_file(finding.path(), home / "save/found", std::filesystem::copy_options::overwrite_existing);
     json::parse(files::read("found").value_or(""));
@@ -32,7 +32,7 @@ TEST_F(HostileFiles, WhatTheFuzzersFoundIsHarmless) {
 }
 
 TEST_F(HostileFiles, ASoundThatBreaksOffStaysSilent) {
-  SoundFile sound(std::string(FINDINGS_FOLDER) + "/broken_codebook.ogg");
+  SoundFile sound("test_assets/findings/broken_codebook.ogg");
   sound.read(1000);
   sound.seek(0);
   EXPECT_TRUE(sound.read(1000).empty());

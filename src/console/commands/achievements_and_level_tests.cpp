@@ -99,7 +99,7 @@ bool complete_level(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands achievements_and_level_tests_commands{{
     {.words = {"test13", "тест"}, .run = grant_beta_tester},
     {.words = {"erase achievements", "стереть ачивки", "clear achievements"}, .run = clear_achievements},
     {.words = {"clear stats", "стереть статы", "erase stats"}, .run = clear_statistics},

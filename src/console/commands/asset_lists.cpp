@@ -158,7 +158,7 @@ bool make_primitives(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands asset_lists_commands{{
     {.words = {"reindex assets", "переиндексировать ассеты"}, .run = index_assets_anew},
     {.words = {"index assets", "проиндексировать ассеты"}, .run = index_assets},
     {.words = {"generate primitives", "сгенерировать примитивы"}, .run = make_primitives},

@@ -89,7 +89,7 @@ bool show_global(ConsoleLine& line) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands assets_and_globals_commands{{
     {.words = {"sprite save"}, .help = help_of_sprite_save, .run = save_sprite},
     {.words = {"global set", "g set"}, .help = help_of_global_set, .cheat = Cheat::by_itself, .run = set_global},
     {.words = {"global get", "g get"}, .help = help_of_global_get, .run = show_global},

@@ -125,7 +125,7 @@ bool begin_party(ConsoleLine& line) {
   return exists<PlayerObject>();
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands cheats_commands{{
     {.words = {"force healthbars", "forcehealthbars", "включи хелсбары", "включить хелсбары", "healthbars", "хелсбары",
                "fo he", "вк хе"},
      .cheat = Cheat::by_itself,

@@ -43,7 +43,7 @@ bool enable_for_player(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands complex_command_switches_commands{{
     {.words = {"level enable complex commands", "level complex commands", "l en com com", "l com com",
                "level sv_cheats", "level sv_cheats true", "level sv_cheats 1"},
      .run = enable_for_maps},

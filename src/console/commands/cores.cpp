@@ -25,7 +25,7 @@ bool leave_new_core(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands cores_commands{{
     {.words = {"new game core", "ngc", "core"}, .run = enter_new_core},
     {.words = {"uncore"}, .run = leave_new_core},
 }};

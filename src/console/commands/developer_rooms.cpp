@@ -10,7 +10,7 @@ bool visit_entity_test(ConsoleLine&) {
   return jump("rm_entitytest");
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands developer_rooms_commands{{
     {.words = {"devroom", "map devroom", "карта разраб"},
      .cheat = Cheat::marks,
      .run = [](ConsoleLine&) { return jump("rm_devroom"); }},

@@ -11,7 +11,7 @@ bool send_lanterns(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands events_commands{{
     {.words = {"lanterns", "светлячки"}, .arcade_only = true, .cheat = Cheat::marks, .run = send_lanterns},
     {.words = {"event a", "event christmass", "событие а", "рождество", "christmass"},
      .run = just<event_christmas_start>},

@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr char help[] =
+constexpr char help_of_inject[] =
     "Command \"{0}\" allow you to inject all objects from specified prefab file in to current map.\nprefab_name "
     "should be with prefix \"!prefab\" and without file extension.\nasset_folder by default are \"?/\".\n\"?/\" "
     "expanded in to \"{folder of script}/{folder with the same name as the script name}\" (in case when command "
@@ -39,7 +39,7 @@ constexpr char help[] =
     "\nStructure of command is :\n\n{0} _prefab_name [_asset_folder] [_make_unique] [x] [y] [_create_image_layers] "
     "[_create_tile_layers]\n";
 
-constexpr PlaceFaults no_place{
+constexpr PlaceFaults nowhere_to_inject{
     "Command failed. Injection Canceled. There is no obj_Player on map!",
     "Command failed. Injection Canceled. There is no obj_Cursor on map!",
     "Command failed. Something goes wrong in type convertion of the x or y. ",
@@ -94,7 +94,7 @@ bool inject(ConsoleLine& line) {
 
   const std::string x = coordinate(line, 3), y = coordinate(line, 4);
   const bool finds_x = x == automatic, finds_y = y == automatic;
-  std::optional<Place> place = read_place(finds_x ? "0" : x, finds_y ? "0" : y, no_place);
+  std::optional<Place> place = read_place(finds_x ? "0" : x, finds_y ? "0" : y, nowhere_to_inject);
   if (!place) return false;
 
   const std::string text = files::read_text(*path).value_or("");
@@ -124,8 +124,8 @@ bool inject(ConsoleLine& line) {
   return true;
 }
 
-const ConsoleCommands table{{
-    {.words = {"inject", "injection"}, .help = help, .cheat = Cheat::by_itself, .run = inject},
+const ConsoleCommands inject_commands{{
+    {.words = {"inject", "injection"}, .help = help_of_inject, .cheat = Cheat::by_itself, .run = inject},
 }};
 
 }  // namespace

@@ -73,7 +73,7 @@ bool clear(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands inventory_commands{{
     {.words = {"give all keys", "all keys", "дать всё ключи", "всё ключи", "дать все ключи", "все ключи", "give keys",
                "keys", "дать ключи", "ключи"},
      .cheat = Cheat::marks,

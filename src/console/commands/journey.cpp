@@ -101,7 +101,7 @@ bool quit(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands journey_commands{{
     {.words = {"quit", "exit", "выход", "ragequit"}, .run = quit},
     {.words = {"finish run", "go to stats", "пройти игру"}, .run = finish_run},
     {.words = {"map intro", "карта начало"},

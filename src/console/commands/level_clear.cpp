@@ -52,7 +52,7 @@ void clear_decals() {
   for (DevControllerBotObject& painter : all<DevControllerBotObject>()) painter.clear_decals();
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands level_clear_commands{{
     {.words = {"level clear full noent", "очистить уровень полностью неэнт", "level clear noent full",
                "очистить уровень неэнт полностью"},
      .cheat = Cheat::marks,

@@ -121,7 +121,7 @@ bool save_character(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands level_files_commands{{
     {.words = {"level dump", "дамп уровня"}, .run = [](ConsoleLine&) { return dump(Form::plain); }},
     {.words = {"level dump full", "level dump debug", "дамп уровня целиком", "дамп уровня дебаг"},
      .run = [](ConsoleLine&) { return dump(Form::full); }},

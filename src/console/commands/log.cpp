@@ -32,7 +32,7 @@ bool write(ConsoleLine& line) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands log_commands{{
     {.words = {"logv"}, .help = help_of_logv, .run = show},
     {.words = {"log"}, .help = help_of_log, .run = write},
 }};

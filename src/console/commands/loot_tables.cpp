@@ -13,7 +13,7 @@ using namespace global;
 
 namespace {
 
-constexpr char help[] =
+constexpr char help_of_loot_tables[] =
     "Command \"{0}\" allow you to change loottables of the random run mode.\n\n"
     "Structure of command is :\n\n{0} _name_of_loottable name_of_action [object_type_1] [object_type_2] "
     "[object_type_3] [etc...]\n\nRigt now there is only 3 types of loottables in the game - \"itemlist\", \""
@@ -117,8 +117,8 @@ bool edit(ConsoleLine& line) {
   return true;
 }
 
-const ConsoleCommands table{{
-    {.words = {"loottable", "loot table"}, .help = help, .cheat = Cheat::by_itself, .run = edit},
+const ConsoleCommands loot_tables_commands{{
+    {.words = {"loottable", "loot table"}, .help = help_of_loot_tables, .cheat = Cheat::by_itself, .run = edit},
 }};
 
 }  // namespace

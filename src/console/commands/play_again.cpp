@@ -82,7 +82,7 @@ bool play_last_custommap(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands play_again_commands{{
     {.words = {"restart", "рестарт", "перезапуск"}, .cheat = Cheat::by_itself, .run = restart},
     {.words = {"cus", "custommap", "map custommap", "кастомка", "кас", "карта кастомка"}, .run = play_last_custommap},
 }};

@@ -33,7 +33,7 @@ bool copy_if_there(const std::string& from, const std::string& to) {
   return !files::exists(from) || files::copy(from, to);
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands saves_and_preferences_commands{{
     {.words = {"build", "билд", "version", "ver", "версия"}, .run = copy_version},
     {.words = {"save", "game save", "save game", "сохранить", "сохранить игру"},
      .cheat = Cheat::marks,

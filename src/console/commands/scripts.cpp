@@ -131,7 +131,7 @@ bool run_script_of_map(ConsoleLine& line) {
   return run_scripts(line, {read_script(path, "")}, origin.script_marks_cheats);
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands scripts_commands{{
     {.words = {"run scripts_0", "scripts_0", "run scripts_1", "scripts_1", "run scripts_2", "scripts_2",
                "run scripts_3", "scripts_3", "run scripts_4", "scripts_4", "run scripts_5", "scripts_5",
                "run scripts_6", "scripts_6", "run scripts_7", "scripts_7", "run scripts_8", "scripts_8",

@@ -51,7 +51,7 @@ bool crash_harder(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands self_tests_commands{{
     {.words = {"rut", "run unit tests"}, .run = run_self_tests},
     {.words = {"show_message_freeze test"}, .run = show_four_boxes},
     {.words = {"show_message_smart test"}, .run = show_five_boxes},

@@ -93,7 +93,7 @@ bool enable_quick_command(ConsoleLine& line) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands settings_commands{{
     {.words = {"shadows", "тени"}, .run = [](ConsoleLine&) { return next_value(config_shadows, 3); }},
     {.words = {"glare", "блики"}, .run = [](ConsoleLine&) { return next_value(config_bloom, 2); }},
     {.words = {"flashlight", "фонарь"}, .run = [](ConsoleLine&) { return toggle_preference(config_flashlight); }},

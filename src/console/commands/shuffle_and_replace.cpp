@@ -184,7 +184,7 @@ bool replace(ConsoleLine& line) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands shuffle_and_replace_commands{{
     {.words = {"chaos", "discord", "shuffle"}, .help = help_of_shuffle, .cheat = Cheat::marks, .run = shuffle},
     {.words = {"replace", "rp", "change", "ch"}, .help = help_of_replace, .cheat = Cheat::marks, .run = replace},
 }};

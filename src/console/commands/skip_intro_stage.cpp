@@ -106,7 +106,7 @@ bool skip(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands skip_intro_stage_commands{{
     {.words = {"skip", "скип", "пропуск", "пропустить"}, .run = skip},
 }};
 

@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr char help[] =
+constexpr char help_of_spawn[] =
     "Command \"{0}\" allow you to spawn instace of specific object type on specific coordinates, and optionally you "
     "can even programm properties of spawned object instance.\n\nStructure of command is :\n\n"
     "{0} obj_object_type [x] [y] [property_name_1=value] [property_name_2=value] [etc..]\n\n"
@@ -21,18 +21,18 @@ constexpr char help[] =
     "{0} obj_shaft ~-10 ~40\n\n{0} obj_shaft ^ ^-10\n\n"
     "{0} obj_shaft ~ ~ direction=90 dmg=100 spd=0.5\n\n\n\n\n\n\n\n\n\n\n\n";
 
-constexpr PlaceFaults no_place{
+constexpr PlaceFaults nowhere_to_spawn{
     "Command failed. Spawn Canceled. There is no obj_Player on map!",
     "Command failed. Spawn Canceled. There is no obj_Cursor on map!",
     "Command failed. Something goes wrong in type convertion of the x or y. ",
 };
 
-constexpr char no_color[] =
+constexpr char no_color_of_thing[] =
     "Command failed. Spawn Canceled. Color convertion error. Don't forget, if setted value start with # then it "
     "treats as collor and shold have format #rrggbb where r, g, and b are one of follow numbers - "
     "(0123456789abcdef). \nTechnical details : ";
 
-constexpr char no_number[] =
+constexpr char no_number_of_thing[] =
     "Setting of variable failed. Spawn Canceled. Make sure that number value that you trying to set consist only "
     "with digits (013456789), point (.) and minus (-). If you intend to use string as value please add \" around it. "
     "\nTechnical details : ";
@@ -61,7 +61,7 @@ std::string set_property(Instance& instance, const std::vector<std::string>& var
                            : text == "false" ? ReadNumber{0}
                            : is_color        ? read_color(text)
                                              : read_number(text);
-  if (!value.fault.empty()) return (is_color ? no_color : no_number) + value.fault;
+  if (!value.fault.empty()) return (is_color ? no_color_of_thing : no_number_of_thing) + value.fault;
   instance.set(name, value.number);
   return "";
 }
@@ -79,7 +79,7 @@ bool set_properties(Instance& instance, const ConsoleLine& line) {
 }
 
 bool spawn(ConsoleLine& line) {
-  const std::optional<Place> place = read_place(line.argument(1), line.argument(2), no_place);
+  const std::optional<Place> place = read_place(line.argument(1), line.argument(2), nowhere_to_spawn);
   if (!place) return false;
   const ObjectType* type = type_called(line.argument(0));
   if (!type) {
@@ -94,8 +94,8 @@ bool spawn(ConsoleLine& line) {
   return succeeded;
 }
 
-const ConsoleCommands table{{
-    {.words = {"spawn", "sp", "summon", "sm"}, .help = help, .cheat = Cheat::by_itself, .run = spawn},
+const ConsoleCommands spawn_commands{{
+    {.words = {"spawn", "sp", "summon", "sm"}, .help = help_of_spawn, .cheat = Cheat::by_itself, .run = spawn},
 }};
 
 }  // namespace

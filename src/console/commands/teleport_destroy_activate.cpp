@@ -36,7 +36,7 @@ constexpr char wrong_flag[] =
     "\". \nYou need to use either \"true\" or \"false\" or don't use \"case_insensetive\" at all. \n"
     "And don't forget to wrap your \"target\" string in to \"\" and add \\ before whitespaces in it.";
 
-constexpr PlaceFaults no_place{
+constexpr PlaceFaults nowhere_to_go{
     "Command failed. Teleport Canceled. There is no obj_Player on map !",
     "Command failed. Teleport Canceled. There is no obj_Cursor on map!",
     "Command failed. Something goes wrong in type convertion .",
@@ -45,10 +45,10 @@ constexpr PlaceFaults no_place{
 bool teleport(ConsoleLine& line) {
   PlayerObject* player = first<PlayerObject>();
   if (!player) {
-    show_message_smart(no_place.no_player);
+    show_message_smart(nowhere_to_go.no_player);
     return false;
   }
-  const std::optional<Place> place = read_place(line.argument(0), line.argument(1), no_place);
+  const std::optional<Place> place = read_place(line.argument(0), line.argument(1), nowhere_to_go);
   if (!place) return false;
   player->x = place->x;
   player->y = place->y;
@@ -92,7 +92,7 @@ bool activate(ConsoleLine& line) {
   return found;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands teleport_destroy_activate_commands{{
     {.words = {"teleport", "tp"},
      .help = help_of_teleport,
      .acts_without_arguments = true,

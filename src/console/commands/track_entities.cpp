@@ -31,7 +31,7 @@ bool forget_tracked_entities(ConsoleLine&) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands track_entities_commands{{
     {.words = {"track entities file", "track entity file", "отслеживать энтити файл", "tr ent f", "отсл ент ф"},
      .run = [](ConsoleLine&) { return track(tracking::in_file); }},
     {.words = {"track entities screen", "track entity screen", "отслеживать энтити экран", "tr ent s", "отсл ент э"},

@@ -29,7 +29,7 @@ bool toggle_hard_zoom(double factor) {
   return true;
 }
 
-const ConsoleCommands table{{
+const ConsoleCommands zoom_commands{{
     {.words = {"zoom in"}, .run = zoom_in},
     {.words = {"zoom out"},
      .cheat = Cheat::marks,

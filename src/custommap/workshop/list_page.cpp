@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr double frame_height = 140, border = 8;
+constexpr double frame_height = 140, margin = 8;
 
 std::string date_text(double unix_seconds) {
   const clock_time::Date date = clock_time::local(unix_seconds);
@@ -92,11 +92,11 @@ void LegacyMenuStateWorkshopList::draw_state(double x, double y) {
   draw::set_align(draw::Horizontal::left);
   if (!items_found()) {
     draw::set_color(color::red);
-    draw::text(x + border, y + border, "*** NO ITEMS FOUND ***");
+    draw::text(x + margin, y + margin, "*** NO ITEMS FOUND ***");
   }
   for (int row = window_.top; row < window_.down; ++row) {
     draw::set_color(row == option_index ? color::red : color::aqua);
-    draw::text(x + border, y + border + (row - window_.top) * gap,
-               shorten_string_by_pixel_length(items_[row].row(), right - x - 2 * border, ".."));
+    draw::text(x + margin, y + margin + (row - window_.top) * gap,
+               shorten_string_by_pixel_length(items_[row].row(), right - x - 2 * margin, ".."));
   }
 }

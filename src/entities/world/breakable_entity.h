@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/cursor_name.h"
+#include "core/globals_game.h"
 #include "entities/world/breaking_entity.h"
 
 // Breaks under shots, as its map allows, and under any explosion. Its wall stays.

@@ -25,35 +25,35 @@ struct Pointers {
   std::array<Contact, mouse::any> buttons;
   std::array<Finger, touch::fingers> fingers;
 };
-Pointers state;
+Pointers pointers_now;
 
-bool asked(int button, bool (Contact::*question)() const) {
+bool button_is(int button, bool (Contact::*question)() const) {
   if (button == mouse::any)
-    return std::any_of(state.buttons.begin(), state.buttons.begin() + last_real_button + 1,
+    return std::any_of(pointers_now.buttons.begin(), pointers_now.buttons.begin() + last_real_button + 1,
                        [question](const Contact& one) { return (one.*question)(); });
-  return button > 0 && button < mouse::any && (state.buttons[static_cast<std::size_t>(button)].*question)();
+  return button > 0 && button < mouse::any && (pointers_now.buttons[static_cast<std::size_t>(button)].*question)();
 }
 
 const Finger& finger_at(int finger) {
   static const Finger nothing;
-  return finger >= 0 && finger < touch::fingers ? state.fingers[static_cast<std::size_t>(finger)] : nothing;
+  return finger >= 0 && finger < touch::fingers ? pointers_now.fingers[static_cast<std::size_t>(finger)] : nothing;
 }
 
 }  // namespace
 
 namespace mouse {
 
-double x() { return screen::room_place(state.x, state.y).x; }
-double y() { return screen::room_place(state.x, state.y).y; }
-double gui_x() { return state.x; }
-double gui_y() { return state.y; }
-bool moved() { return state.moved; }
-bool pressed(int button) { return asked(button, &Contact::pressed); }
-bool held(int button) { return asked(button, &Contact::held); }
-bool released(int button) { return asked(button, &Contact::released); }
+double x() { return screen::room_place(pointers_now.x, pointers_now.y).x; }
+double y() { return screen::room_place(pointers_now.x, pointers_now.y).y; }
+double gui_x() { return pointers_now.x; }
+double gui_y() { return pointers_now.y; }
+bool moved() { return pointers_now.moved; }
+bool pressed(int button) { return button_is(button, &Contact::pressed); }
+bool held(int button) { return button_is(button, &Contact::held); }
+bool released(int button) { return button_is(button, &Contact::released); }
 
 void clear() {
-  for (Contact& button : state.buttons) button.clear();
+  for (Contact& button : pointers_now.buttons) button.clear();
 }
 
 void show_system_cursor(bool shown) { screen::show_cursor(shown); }
@@ -72,10 +72,10 @@ bool from_mouse(int finger) { return finger_at(finger).is_mouse; }
 namespace machine::input {
 
 void mouse_move(double gui_x, double gui_y, bool by_hand) {
-  state.x = gui_x;
-  state.y = gui_y;
-  state.moved_next |= by_hand;
-  Finger& first = state.fingers[0];
+  pointers_now.x = gui_x;
+  pointers_now.y = gui_y;
+  pointers_now.moved_next |= by_hand;
+  Finger& first = pointers_now.fingers[0];
   if (first.is_mouse && first.contact.down()) {
     first.x = gui_x;
     first.y = gui_y;
@@ -84,45 +84,45 @@ void mouse_move(double gui_x, double gui_y, bool by_hand) {
 
 void mouse_button(int button, bool down) {
   if (button <= 0 || button >= ::mouse::any) return;
-  Contact& contact = state.buttons[static_cast<std::size_t>(button)];
+  Contact& contact = pointers_now.buttons[static_cast<std::size_t>(button)];
   contact.set(down);
   if (button > last_real_button) contact.set(false);  // nothing tells the end of a wheel's step
   if (button != ::mouse::left) return;
-  Finger& first = state.fingers[0];
-  if (down && !first.contact.down()) first = {first.contact, state.x, state.y, true};
+  Finger& first = pointers_now.fingers[0];
+  if (down && !first.contact.down()) first = {first.contact, pointers_now.x, pointers_now.y, true};
   if (first.is_mouse) first.contact.set(down);
 }
 
 void finger(int finger, bool down, double gui_x, double gui_y) {
   if (finger < 0 || finger >= ::touch::fingers) return;
-  Finger& one = state.fingers[static_cast<std::size_t>(finger)];
+  Finger& one = pointers_now.fingers[static_cast<std::size_t>(finger)];
   one.x = gui_x;
   one.y = gui_y;
   one.is_mouse = false;
   one.contact.set(down);
   if (finger > 0) return;
   // Where there is no mouse, a tap does what a click does.
-  state.x = gui_x;
-  state.y = gui_y;
-  state.buttons[::mouse::left].set(down);
+  pointers_now.x = gui_x;
+  pointers_now.y = gui_y;
+  pointers_now.buttons[::mouse::left].set(down);
 }
 
 }  // namespace machine::input
 
 namespace input_devices::pointers {
 
-void start() { state = Pointers(); }
+void start() { pointers_now = Pointers(); }
 
 void let_go() {
-  for (Contact& button : state.buttons) button.set(false);
-  for (Finger& finger : state.fingers) finger.contact.set(false);
+  for (Contact& button : pointers_now.buttons) button.set(false);
+  for (Finger& finger : pointers_now.fingers) finger.contact.set(false);
 }
 
 void begin_frame() {
-  state.moved = state.moved_next;
-  state.moved_next = false;
-  for (Contact& button : state.buttons) button.begin_frame();
-  for (Finger& finger : state.fingers) finger.contact.begin_frame();
+  pointers_now.moved = pointers_now.moved_next;
+  pointers_now.moved_next = false;
+  for (Contact& button : pointers_now.buttons) button.begin_frame();
+  for (Finger& finger : pointers_now.fingers) finger.contact.begin_frame();
 }
 
 }  // namespace input_devices::pointers

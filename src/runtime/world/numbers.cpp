@@ -12,15 +12,15 @@ namespace {
 constexpr double degree = std::numbers::pi / 180;
 
 // A small generator with a long period; the same seed gives the same game on every machine.
-std::uint64_t state[2] = {0x9e3779b97f4a7c15u, 0xd1b54a32d192ed03u};
+std::uint64_t generator[2] = {0x9e3779b97f4a7c15u, 0xd1b54a32d192ed03u};
 
 std::uint64_t next() {
-  std::uint64_t a = state[0];
-  const std::uint64_t b = state[1];
+  std::uint64_t a = generator[0];
+  const std::uint64_t b = generator[1];
   const std::uint64_t result = a + b;
-  state[0] = b;
+  generator[0] = b;
   a ^= a << 23;
-  state[1] = a ^ b ^ (a >> 18) ^ (b >> 5);
+  generator[1] = a ^ b ^ (a >> 18) ^ (b >> 5);
   return result;
 }
 }  // namespace
@@ -33,8 +33,6 @@ double clamped(double value, double low, double high) {
 }
 
 double sign_of(double value) { return value > 0 ? 1 : value < 0 ? -1 : 0; }
-
-double lerp(double from, double to, double amount) { return from + (to - from) * amount; }
 
 double direction_to(double x1, double y1, double x2, double y2) {
   if (x1 == x2 && y1 == y2) return 0;
@@ -67,7 +65,7 @@ namespace chance {
 
 std::string luck() {
   std::ostringstream text;
-  text << std::hex << state[0] << ' ' << state[1];
+  text << std::hex << generator[0] << ' ' << generator[1];
   return text.str();
 }
 
@@ -75,13 +73,13 @@ bool resume(std::string_view luck) {
   std::istringstream text{std::string(luck)};
   std::uint64_t first = 0, second = 0;
   if (!(text >> std::hex >> first >> second) || (first == 0 && second == 0)) return false;
-  state[0] = first;
-  state[1] = second;
+  generator[0] = first;
+  generator[1] = second;
   return true;
 }
 
 void seed(std::uint64_t seed) {
-  for (std::uint64_t& part : state) {
+  for (std::uint64_t& part : generator) {
     seed += 0x9e3779b97f4a7c15u;
     std::uint64_t mixed = seed;
     mixed = (mixed ^ (mixed >> 30)) * 0xbf58476d1ce4e5b9u;

@@ -21,14 +21,14 @@
 
 namespace {
 
-struct State {
+struct Run {
   std::vector<std::string> arguments;
   std::function<int(const Error&)> on_error;
   int exit_code = 0;
   bool running = false;
   bool ending = false;
 };
-State state;
+Run run_now;
 
 // What leaves an event reaches the game's handler once, whoever threw it, and ends the program.
 template <class Act>
@@ -37,14 +37,14 @@ void guarded(Act&& act) {
     act();
     return;
   } catch (const Error& error) {
-    state.exit_code = state.on_error ? state.on_error(error) : 1;
-    if (!state.on_error) debug::log(error.what());
+    run_now.exit_code = run_now.on_error ? run_now.on_error(error) : 1;
+    if (!run_now.on_error) debug::log(error.what());
   } catch (const std::exception& error) {
     const Error described(error.what(), Running::taken_from_exception());
-    state.exit_code = state.on_error ? state.on_error(described) : 1;
-    if (!state.on_error) debug::log(described.what());
+    run_now.exit_code = run_now.on_error ? run_now.on_error(described) : 1;
+    if (!run_now.on_error) debug::log(described.what());
   }
-  state.running = false;
+  run_now.running = false;
 }
 
 void pass_on_answers() {
@@ -144,18 +144,18 @@ void show_usual_view() {
 
 namespace program {
 
-const std::vector<std::string>& arguments() { return state.arguments; }
+const std::vector<std::string>& arguments() { return run_now.arguments; }
 void end(int exit_code) {
-  state.exit_code = exit_code;
-  state.ending = true;
+  run_now.exit_code = exit_code;
+  run_now.ending = true;
 }
-void on_error(std::function<int(const Error&)> handler) { state.on_error = std::move(handler); }
+void on_error(std::function<int(const Error&)> handler) { run_now.on_error = std::move(handler); }
 
 void begin(const Game& game, const machine::Start& machine, std::vector<std::string> arguments) {
   finish();
-  state = State();
-  state.arguments = std::move(arguments);
-  state.running = true;
+  run_now = Run();
+  run_now.arguments = std::move(arguments);
+  run_now.running = true;
   complete_object_types();
   globals::reset();
   machine::start(machine);
@@ -168,29 +168,29 @@ void begin(const Game& game, const machine::Start& machine, std::vector<std::str
 }
 
 bool frame() {
-  if (!state.running) return false;
+  if (!run_now.running) return false;
   machine::begin_frame();
   guarded(run_frame);
   machine::end_frame();
-  if (state.running && !state.ending && rooms::change_requested()) guarded([] { enter_next_room(false); });
+  if (run_now.running && !run_now.ending && rooms::change_requested()) guarded([] { enter_next_room(false); });
   world().bury_the_gone();
-  if (state.ending) finish();
-  return state.running;
+  if (run_now.ending) finish();
+  return run_now.running;
 }
 
 int finish() {
-  if (state.running) {
+  if (run_now.running) {
     guarded([] {
       rooms::leave_for_good();
       events::run(Event::game_end, "game end", &Instance::game_end);
       world().end_room(true);
     });
-    state.running = false;
+    run_now.running = false;
   }
   forget_world();
   rooms::reset();
   machine::stop();
-  return state.exit_code;
+  return run_now.exit_code;
 }
 
 int run(const Game& game, int argument_count, char** arguments) {

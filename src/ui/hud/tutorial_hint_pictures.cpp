@@ -15,7 +15,7 @@
 
 namespace {
 
-constexpr double center_x = 160, center_y = 160;
+constexpr double hint_x = 160, hint_y = 160;
 
 struct PadPictures {
   Sprite playstation, xbox, generic, unified;
@@ -33,7 +33,7 @@ constexpr PadPictures attack_on_pad = xbox_apart("spr_hint_attack_gamepad", "spr
 
 struct TouchButtonPicture {
   Sprite symbol;
-  double x = center_x;
+  double x = hint_x;
   Sprite advanced_symbol = {};  // with "Advanced Buttons"
 
   Sprite shown() const { return advanced_symbol && global::config_mobile_advanced_buttons ? advanced_symbol : symbol; }
@@ -122,18 +122,18 @@ void draw_wide_band() { darken(-80, 146, 480, 28); }
 
 // How much has been done of what it takes.
 void draw_share(double share) {
-  constexpr double half = 12, top = center_y + 10;
+  constexpr double half = 12, top = hint_y + 10;
   const draw::Keep keep;
   draw::set_color(color::dark_gray);
-  draw::rectangle(center_x - half - 1, top - 1, center_x + half, top + 2);
+  draw::rectangle(hint_x - half - 1, top - 1, hint_x + half, top + 2);
   draw::set_color(color::white);
-  draw::rectangle(center_x - half, top, center_x - half + std::round(share * (2 * half - 1)), top + 1);
+  draw::rectangle(hint_x - half, top, hint_x - half + std::round(share * (2 * half - 1)), top + 1);
 }
 
 // Whatever is pressed helps: keys without a letter go up and down all over the keyboard.
 void draw_hammered_keys() {
   for (int key = -3; key <= 3; ++key)
-    draw_key("<>", center_x + 17 * key, center_y - 2 + chance::whole(0, 1), chance::one_in(2));
+    draw_key("<>", hint_x + 17 * key, hint_y - 2 + chance::whole(0, 1), chance::one_in(2));
 }
 
 void draw_panic(double frame) {
@@ -142,7 +142,7 @@ void draw_panic(double frame) {
   const Device hand = device_in_hand();
   if (hand == Device::keyboard_and_mouse) return draw_hammered_keys();
   draw::sprite(hand == Device::gamepad ? Sprite("spr_hint_panic_gamepad") : "spr_hint_panic_mobile", frame,
-               center_x + chance::whole(0, 1), center_y + chance::whole(0, 1));
+               hint_x + chance::whole(0, 1), hint_y + chance::whole(0, 1));
 }
 
 void draw_use(const Hints& hints) {
@@ -151,18 +151,18 @@ void draw_use(const Hints& hints) {
   draw_wide_band();
   if (hints.shows_hold) draw_share(hints.frame[hint::use] / hold_frames);
   switch (device_in_hand()) {
-    case Device::keyboard_and_mouse: return draw_key(control_keys().use, center_x, center_y, true);
-    case Device::gamepad: return draw::sprite(pictures.of_this_pad(), 0, center_x, center_y);
-    case Device::fingers: return draw_mobile_hint_static("spr_touch_button_use", center_x, center_y);
+    case Device::keyboard_and_mouse: return draw_key(control_keys().use, hint_x, hint_y, true);
+    case Device::gamepad: return draw::sprite(pictures.of_this_pad(), 0, hint_x, hint_y);
+    case Device::fingers: return draw_mobile_hint_static("spr_touch_button_use", hint_x, hint_y);
   }
 }
 
 void draw_sneak(double frame) {
   draw_narrow_band();
   if (device_in_hand() != Device::keyboard_and_mouse)
-    return draw::sprite("spr_hint_sneaking_gamepad", frame, center_x, center_y);
-  draw_key(control_keys().sneak, 136, center_y, true);
-  draw::sprite("spr_hint_sneaking", frame, center_x, center_y);
+    return draw::sprite("spr_hint_sneaking_gamepad", frame, hint_x, hint_y);
+  draw_key(control_keys().sneak, 136, hint_y, true);
+  draw::sprite("spr_hint_sneaking", frame, hint_x, hint_y);
 }
 
 void draw_sacrifice() {
@@ -179,22 +179,22 @@ void draw_sacrifice() {
 
 void draw_on_pad(const HintPicture& hint, double frame) {
   draw_narrow_band();
-  draw::sprite(hint.picture, frame, center_x, center_y);
-  draw::sprite(hint.pad.of_this_pad(), frame, center_x, center_y);
+  draw::sprite(hint.picture, frame, hint_x, hint_y);
+  draw::sprite(hint.pad.of_this_pad(), frame, hint_x, hint_y);
 }
 
 void draw_with_key(const HintPicture& hint, double frame) {
   draw_wide_band();
-  draw::sprite(hint.picture, frame, hint.picture_x, center_y);
-  draw_key(control_keys().*hint.key, hint.button.x, center_y, hint.is_pressed(frame));
+  draw::sprite(hint.picture, frame, hint.picture_x, hint_y);
+  draw_key(control_keys().*hint.key, hint.button.x, hint_y, hint.is_pressed(frame));
 }
 
 void draw_with_touch_button(const HintPicture& hint, double frame) {
   if (hint.hint != hint::run) draw_wide_band();
   const Sprite symbol = hint.button.shown();
-  if (!hint.is_played()) draw_mobile_hint_static(symbol, hint.button.x, center_y);
-  draw::sprite(hint.picture, frame, hint.picture_x, center_y);
-  if (hint.is_played()) draw_mobile_hint_animated(symbol, hint.button.x, center_y, hint.is_pressed(frame));
+  if (!hint.is_played()) draw_mobile_hint_static(symbol, hint.button.x, hint_y);
+  draw::sprite(hint.picture, frame, hint.picture_x, hint_y);
+  if (hint.is_played()) draw_mobile_hint_animated(symbol, hint.button.x, hint_y, hint.is_pressed(frame));
 }
 
 }  // namespace

@@ -53,7 +53,7 @@ const std::vector<Figure> groups[] = {
      {"Resurections: ", "STAT_PERSONAL_REVIVE"},
      {"Deaths by the Darkness: ", "STAT_PERSONAL_DEATHS"}},
 };
-constexpr int back = std::size(groups);
+constexpr int back_option = std::size(groups);
 
 constexpr std::string_view greeting =
     " HELLO THERE :)\r\n\t                   ##  ##\r\n\t                 ## ## ##\r\n\t                   ##  ##\r\n\t"
@@ -62,7 +62,7 @@ constexpr std::string_view greeting =
 }  // namespace
 
 LegacyMenuStateStatistics::LegacyMenuStateStatistics(MenuHostObject& host) : LegacyMenuState(host) {
-  set_options({{0, 57}, {1, 58}, {2, 59}, {3, 60}, {4, 61}, {5, 62}, {back, 6}});
+  set_options({{0, 57}, {1, 58}, {2, 59}, {3, 60}, {4, 61}, {5, 62}, {back_option, 6}});
 }
 
 void LegacyMenuStateStatistics::execute_menu_option() {
@@ -75,13 +75,13 @@ void LegacyMenuStateStatistics::draw_state(double x, double y) {
   const draw::Keep keep;
   draw::set_color(color::black);
   draw::set_alpha(0.5);
-  draw::rectangle(x + 128, y, x + 288, y + back * gap);
+  draw::rectangle(x + 128, y, x + 288, y + back_option * gap);
   draw::set_alpha(1);
   draw::set_color(color::aqua);
   draw::set_font(global::font_mini);
   x += 136;
   y += 8;
-  if (option_index == back) {
+  if (option_index == back_option) {
     draw::text(x, y, greeting);
     return;
   }

@@ -34,7 +34,7 @@ namespace {
 
 const ScreenShown end_statistics(Screen::film, [] { return exists<TotalstatsObject>(); });
 
-constexpr double fade = 0.02;  // per unit
+constexpr double fading = 0.02;  // per unit
 constexpr double first_line = 48, line_height = 16;
 constexpr double labels_x = 32, values_x = 168, short_values_x = 112;
 
@@ -159,7 +159,7 @@ void TotalstatsObject::draw_figures() {
   draw::set_color(color::dark_gray);
   draw::text(camera_x + 16, gamemode_custommap ? 200 : 224, build_version);
   draw::set_alpha(1);
-  if (textalpha < 1) textalpha += fade * frame_units();
+  if (textalpha < 1) textalpha += fading * frame_units();
 }
 
 void TotalstatsObject::draw_cover() {
@@ -169,7 +169,7 @@ void TotalstatsObject::draw_cover() {
   draw::set_alpha(std::min(black, 1.0));
   draw::rectangle(0, 0, 320, 240);
   if (!theend)
-    black -= fade * frame_units();
+    black -= fading * frame_units();
   else if (black < 1)
-    black += fade * frame_units();
+    black += fading * frame_units();
 }

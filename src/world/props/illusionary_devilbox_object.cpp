@@ -25,7 +25,7 @@
 
 namespace {
 
-constexpr double reach = 64;
+constexpr double pull = 64;
 constexpr int marker = 10;
 constexpr std::size_t first_lap_is_over = 7;  // of `scenario_consequence`
 
@@ -66,7 +66,7 @@ void IllusionaryDevilboxObject::step() {
 
 bool IllusionaryDevilboxObject::is_used() const {
   const PlayerObject* player = first<PlayerObject>();
-  if (!player || next_level.empty() || distance_between(x, y, player->x, player->y) > reach ||
+  if (!player || next_level.empty() || distance_between(x, y, player->x, player->y) > pull ||
       collision::line<SolidwallObject>(x, y, player->x, player->y))
     return false;
   show_use_marker(*this, marker);
