@@ -1,5 +1,3 @@
-#include <cmath>
-
 #include "core/fonts.h"
 #include "core/game_time.h"
 #include "core/globals_game.h"
@@ -17,7 +15,6 @@
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/player_object.h"
-#include "render/camera_helpers.h"
 #include "render/firework_object.h"
 #include "render/glare.h"
 #include "render/lightmap.h"
@@ -34,29 +31,18 @@ namespace {
 
 using draw::Blend;
 
-// Covers the view however it is rolled.
-struct LightSquare {
-  double side = camera_get_diagonal();
-  double left = std::floor(view::x) - (side - view::width) / 2;
-  double top = std::floor(view::y) - (side - view::height) / 2;
-
-  void fit(Surface& surface) const {
-    if (!surface.exists() || surface.width() != std::ceil(side)) surface = Surface(side, side);
-  }
-};
-
-void draw_darkness(Surface& lightmap, const LightSquare& square) {
-  square.fit(lightmap);
+void draw_darkness(ViewSquare& lightmap) {
+  const Surface& surface = lightmap.prepare();
   {
-    const Surface::Target target(lightmap);
+    const Surface::Target target(surface);
     draw::clear(color::mix(color::black, global::level_lightmap, clamped(global::level_lightmap_alpha, 0, 1)));
     const draw::Keep keep;
     draw::set_blend(Blend::add);
-    light_set_lightmap(square.left, square.top);
+    light_set_lightmap(lightmap.corner().x, lightmap.corner().y);
   }
   const draw::Keep keep;
   draw::set_blend(Blend::multiply);
-  lightmap.draw(square.left, square.top);
+  lightmap.show();
 }
 
 // Monsters' spit swallows light.
@@ -74,24 +60,24 @@ void darken_around_slime(bool cinematic) {
   }
 }
 
-void draw_glare(Surface& bloom, const LightSquare& square) {
+void draw_glare(ViewSquare& bloom) {
   enum { off, classic, cinematic };
   if (global::config_bloom != classic && global::config_bloom != cinematic) return;
-  square.fit(bloom);
+  const Surface& surface = bloom.prepare();
   {
-    const Surface::Target target(bloom);
+    const Surface::Target target(surface);
     draw::clear(color::black);
     const draw::Keep keep;
     draw::set_blend(Blend::add);
     if (global::config_bloom == classic)
-      light_set_glow(square.left, square.top);
+      light_set_glow(bloom.corner().x, bloom.corner().y);
     else
-      light_set_glow_cinema(square.left, square.top);
+      light_set_glow_cinema(bloom.corner().x, bloom.corner().y);
   }
   darken_around_slime(global::config_bloom == cinematic);
   const draw::Keep keep;
   draw::set_blend(Blend::add);
-  bloom.draw(square.left, square.top);
+  bloom.show();
 }
 
 void draw_lightning() {
@@ -192,9 +178,8 @@ void draw_bare_cursor() {
 }  // namespace
 
 void ControllerObject::draw() {
-  const LightSquare square;
-  if (!global::config_newcore_test) draw_darkness(surface_lightmap, square);
-  draw_glare(surface_bloom, square);
+  if (!global::config_newcore_test) draw_darkness(surface_lightmap);
+  draw_glare(surface_bloom);
   draw_lightning();
   if (voidout) draw_voidout(*this);
   voidout = false;
@@ -215,5 +200,4 @@ void ControllerObject::draw() {
   interactions.clear();
 
   if (global::developer) draw_developer_page_in_room();
-  diagonal = square.side;
 }

@@ -24,7 +24,6 @@ void ControllerObject::created() {
   checkcursor_ = gui_cursor;
   checkhud_ = gui_hud;
   gui_hud = true;
-  diagonal = camera_get_diagonal();
   feelings.maniac_screen_alpha = player_maniac_state ? 1 : 0;
   player_allowcombat = player_allowflashlight = true;
   pain_start = sequence_enabled = false;
@@ -54,8 +53,8 @@ void ControllerObject::clean_up() {
     global::surface_thunder.free();
     debug::log("Thunder surface deleted.");
   }
-  surface_bloom.free();
-  surface_lightmap.free();
+  surface_bloom.clear();
+  surface_lightmap.clear();
   global::level_grid = {};
   debug::log("Lantern grid destroyed.");
   map.clear();

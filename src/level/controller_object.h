@@ -12,8 +12,8 @@
 #include "level/rules/powers.h"
 #include "level/rules/recovery.h"
 #include "level/rules/saving.h"
+#include "render/view_square.h"
 #include "runtime/instances.h"
-#include "runtime/surface.h"
 
 // Marks a thing that the player can use, for one frame.
 struct InteractionMarker {
@@ -66,8 +66,7 @@ class ControllerObject : public Instance {
   VARIABLE(bool, auto_aiming, false)
   VARIABLE(InstanceRef, auto_aiming_target_id, {})
 
-  Surface surface_bloom, surface_lightmap;
-  double diagonal = 0;  // of the view when those were made
+  ViewSquare surface_bloom, surface_lightmap;
   VARIABLE(bool, voidout, false)
   InspectorNames exp_objects;
 

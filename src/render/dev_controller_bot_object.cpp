@@ -6,6 +6,7 @@
 #include "core/preferences.h"
 #include "level/one_of_a_kind.h"
 #include "render/shadows.h"
+#include "render/view_square.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 #include "runtime/shader.h"
@@ -48,7 +49,7 @@ void DevControllerBotObject::draw_shadows() {
   // Shadows of what stands beside the view reach into it.
   constexpr double beside = 160, above = 120;
   const double left = std::floor(view::x) - beside, top = std::floor(view::y) - above;
-  const double width = std::ceil(view::width + 2 * beside), height = std::ceil(view::height + 2 * above);
+  const double width = in_steps(view::width + 2 * beside), height = in_steps(view::height + 2 * above);
   if (surface_shadows.width() != width || surface_shadows.height() != height) surface_shadows = Surface(width, height);
   {
     const Surface::Target target(surface_shadows);

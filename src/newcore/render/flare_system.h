@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "newcore/render/lens_flare.h"
-#include "newcore/render/view_square.h"
+#include "render/view_square.h"
 
 // Adds the flares of all bright sources to the lit picture.
 class LensFlareSystem {

@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "newcore/render/lights.h"
-#include "newcore/render/view_square.h"
+#include "render/view_square.h"
 
 // The dark of a room and what lies in the light: one map of both is laid over all that was drawn before.
 class LightSystem {
