@@ -15,15 +15,17 @@ namespace {
 // The picture is a whole multiple of this.
 constexpr double smallest_width = 320, smallest_height = 240;
 
+// What may be seen at any moment. The player comes first: whoever loads a game at once sees her sooner than anything.
+// Films and death screens are asked for as they draw near.
 constexpr const char* texture_groups[] = {
-    "Default", "tg_cyclers_common", "tg_deathbackground", "tg_deathscreen", "tg_decals", "tg_doors",
-    "tg_effect_smoke", "tg_flags", "tg_font_nocthera", "tg_font_disabled", "tg_gui_backgrounds", "tg_gui_dialogue",
-    "tg_gui_hints", "tg_gui_hud", "tg_gui_hud_hd", "tg_gui_map", "tg_gui_portraits", "tg_gui_savepreview", "tg_items",
+    "tg_player", "Default", "tg_cyclers_common", "tg_decals", "tg_doors", "tg_effect_smoke", "tg_flags",
+    "tg_font_nocthera", "tg_font_disabled", "tg_gui_backgrounds", "tg_gui_dialogue", "tg_gui_hud", "tg_gui_hud_hd",
+    "tg_gui_map", "tg_gui_portraits", "tg_gui_savepreview", "tg_items",
     "tg_loc_personalhell_mass", "tg_monster_common", "tg_monster_exhausted", "tg_monster_flyingwraith",
     "tg_monster_horror", "tg_monster_howling", "tg_monster_impendent", "tg_monster_lantern", "tg_monster_lost",
     "tg_monster_nightmare", "tg_monster_nightmarish", "tg_monster_phantom", "tg_monster_roaring",
     "tg_monster_wandering", "tg_NPC_Abel", "tg_NPC_Zoz", "tg_NPC_Claudia", "tg_NPC_Dismas", "tg_NPC_Gestas",
-    "tg_NPC_Hell", "tg_player", "tg_sequence", "tg_souls", "tg_tiles", "tg_tiles_old", "tg_voxels", "tg_windows",
+    "tg_NPC_Hell", "tg_souls", "tg_tiles", "tg_tiles_old", "tg_voxels", "tg_windows",
     "tg_touch"};
 
 }  // namespace

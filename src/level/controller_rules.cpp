@@ -61,6 +61,7 @@ void ControllerObject::fade_level() {
     if (level_fade_alpha > 0) level_fade_alpha -= fade;
     return;
   }
+  if (level_fade_alpha <= 0) LevelEndObject::read_film_ahead();
   if (level_fade_alpha < 1) level_fade_alpha += fade;
   if (level_fade_alpha < 1 || exists<LevelEndObject>()) return;
   sorcery_progress = false;

@@ -25,6 +25,7 @@ using namespace outro;
 
 namespace {
 
+constexpr const char* pictures_group = "tg_sequence";
 constexpr double boom_comes = 25, film_begins = 100;
 constexpr double title_loops_from = 8, title_ends = 37;
 
@@ -49,7 +50,7 @@ void seat_player() {
 }
 
 void begin(ScriptedSequenceObject& director) {
-  sprites::prefetch_group("tg_sequence");
+  sprites::prefetch_group(pictures_group);
   achiev_stat_ending = true;
   player_sanity = 100;
   game_music_stop();
@@ -91,8 +92,10 @@ void show_title(ScriptedSequenceObject& director) {
   director.logo_index += 0.25 * frame_units();
   if (director.logo_index > title_ends) director.logo_index = title_loops_from;
   if (keyboard::pressed(key::enter) || keyboard::pressed(key::escape) || keyboard::pressed(key::space) ||
-      mouse::pressed(mouse::left) || !sound::playing("music_theme"))
+      mouse::pressed(mouse::left) || !sound::playing("music_theme")) {
     suppress_room_goto("rm_credits");
+    sprites::flush_group(pictures_group);
+  }
 }
 
 }  // namespace

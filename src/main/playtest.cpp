@@ -24,23 +24,26 @@ static void activate(Instance& instance) {
   if (EntityObject* entity = instance.as<EntityObject>()) entity->entity_activate();
 }
 
-// playtest [--out FOLDER] FILE.lua
+// playtest [--out FOLDER] [--times FILE.csv] FILE.lua
 int main(int argument_count, char** arguments) {
-  std::string script, pictures;
+  std::string script;
+  scenario::Outputs outputs;
   for (int i = 1; i < argument_count; ++i) {
     const std::string argument = arguments[i];
     if (argument == "--out" && i + 1 < argument_count)
-      pictures = arguments[++i];
+      outputs.pictures = arguments[++i];
+    else if (argument == "--times" && i + 1 < argument_count)
+      outputs.frame_times = arguments[++i];
     else
       script = argument;
   }
   if (script.empty()) {
-    std::cerr << "playtest [--out FOLDER] FILE.lua\n";
+    std::cerr << "playtest [--out FOLDER] [--times FILE.csv] FILE.lua\n";
     return 2;
   }
   const std::filesystem::path program(arguments[0]);
-  if (pictures.empty())
-    pictures = (program.parent_path() / "pictures" / std::filesystem::path(script).stem()).string();
+  if (outputs.pictures.empty())
+    outputs.pictures = (program.parent_path() / "pictures" / std::filesystem::path(script).stem()).string();
   const scenario::Hooks hooks{.go = suppress_room_goto, .console = type_a_line, .activate = activate};
-  return scenario::play(the_game(), hooks, script, pictures);
+  return scenario::play(the_game(), hooks, script, outputs);
 }

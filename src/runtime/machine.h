@@ -16,6 +16,7 @@ enum class Screen {
   window,     // a real window
   offscreen,  // the same pictures without one
   none,       // every draw call's rules, but no pixel
+  measured,   // whatever the program does for a window, handed to nobody: what it costs without the driver's part
 };
 
 struct Start {

@@ -14,6 +14,7 @@
 #include "player/player_object.h"
 #include "runtime/files.h"
 #include "runtime/room.h"
+#include "runtime/sprites.h"
 #include "save/globals_save.h"
 
 using namespace global;
@@ -78,6 +79,7 @@ void Death::die() {
 
 void Death::play_death() {
   deathIsPlayed = true;
+  for (const char* pictures : {"tg_deathscreen", "tg_deathbackground"}) sprites::prefetch_group(pictures);
   pain_start = false;
   sound::stop(player_dialogue_current);
   const PlayerObject* player = first<PlayerObject>();

@@ -8,7 +8,7 @@
 #include <jerror.h>
 #include <png.h>
 
-#include "runtime/assets/sprite_store.h"
+#include "runtime/assets/image.h"
 
 namespace {
 

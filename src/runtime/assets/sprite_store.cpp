@@ -5,14 +5,23 @@
 #include <unordered_map>
 
 #include "runtime/assets/manifest.h"
+#include "runtime/assets/picture_reader.h"
 
 namespace {
 
 struct Store {
   std::unordered_map<std::uint32_t, std::unique_ptr<StoredSprite>> sprites;
   std::uint32_t next_key = 0x80000000u;
+  std::unique_ptr<PictureReader> reader;  // from the first picture that is read ahead
 };
 Store store;
+
+std::function<void(const std::string& name, double waited)> late_listener;
+
+PictureReader& reader() {
+  if (!store.reader) store.reader = std::make_unique<PictureReader>();
+  return *store.reader;
+}
 
 std::unique_ptr<StoredSprite> from_manifest(Sprite sprite) {
   const manifest::SpriteRow* row = manifest::sprite(sprite);
@@ -35,11 +44,30 @@ std::unique_ptr<StoredSprite> from_manifest(Sprite sprite) {
 const Image& StoredSprite::strip() {
   if (!read_ && !file.empty()) {
     read_ = true;
-    strip_ = read_picture(file);
+    const auto asked = std::chrono::steady_clock::now();
+    const bool is_late = !store.reader || !store.reader->has(file);
+    std::optional<Image> ahead = store.reader ? store.reader->take(file) : std::nullopt;
+    const std::chrono::duration<double> waited = std::chrono::steady_clock::now() - asked;
+    if (is_late && late_listener) late_listener(name, waited.count());
+    strip_ = ahead ? std::move(*ahead) : read_picture(file);
     // A picture that is smaller than its row promises would be read beyond its end.
     if (strip_.width < width * frames || strip_.height < height) strip_ = Image();
   }
   return strip_;
+}
+
+void StoredSprite::read_ahead() {
+  if (!read_ && !file.empty()) reader().ask(file);
+}
+
+void StoredSprite::read_ahead_first() {
+  if (!read_ && !file.empty()) reader().ask_first(file);
+}
+
+bool StoredSprite::is_coming() const { return !read_ && store.reader && store.reader->is_coming(file); }
+
+void StoredSprite::stop_reading() {
+  if (store.reader) store.reader->forget(file);
 }
 
 void StoredSprite::set_strip(Image image) {
@@ -162,5 +190,13 @@ void remove(Sprite sprite) {
 }
 
 void clear() { store = Store(); }
+
+void tell_of_late_pictures(std::function<void(const std::string& name, double waited)> listener) {
+  late_listener = std::move(listener);
+}
+
+void wait_for_reader(double seconds) {
+  if (store.reader) store.reader->wait_until_idle(std::chrono::duration<double>(seconds));
+}
 
 }  // namespace sprite_store

@@ -1,24 +1,13 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
 
+#include "runtime/assets/image.h"
 #include "runtime/sprites.h"
-
-// A picture in memory: rows from the top, four bytes a pixel (red, green, blue, opacity), not premultiplied.
-struct Image {
-  int width = 0, height = 0;
-  std::vector<std::uint8_t> pixels;
-  bool empty() const { return pixels.empty(); }
-  const std::uint8_t* at(int x, int y) const { return &pixels[(std::size_t(y) * width + x) * 4]; }
-  std::uint8_t* at(int x, int y) { return &pixels[(std::size_t(y) * width + x) * 4]; }
-};
-
-// Nothing when the file is no picture, is cut short, or claims more than 64 million pixels.
-Image read_picture(const std::string& absolute_path);  // PNG or JPEG
-bool write_png(const std::string& absolute_path, const Image& image);
 
 // The pixels of a frame that touch.
 struct PreciseShape {
@@ -46,6 +35,10 @@ class StoredSprite {
   std::uint32_t shown = 0;    // the renderer's number for it
 
   const Image& strip();  // all frames side by side; empty if it can't be read
+  void read_ahead();       // on another thread, after what was asked for before
+  void read_ahead_first();
+  bool is_coming() const;  // it is still being read, and strip() would have to wait
+  void stop_reading();     // nobody wants to see it any more
   void set_strip(Image image);
   void drop_strip();  // it is read again when needed; a picture without a file stays
 
@@ -56,6 +49,7 @@ class StoredSprite {
   bool touches(double frame, double x, double y);  // a point of the frame
 
   int frame_of(double frame) const;  // rounded down and wrapped
+  std::int64_t pixels() const { return std::int64_t(width) * height * frames; }
 
   void forget_mask() { shapes_.clear(); }
 
@@ -76,4 +70,10 @@ StoredSprite* find(Sprite sprite);  // null when there is none or it was freed
 Sprite add(std::unique_ptr<StoredSprite> sprite);
 void remove(Sprite sprite);  // only those that were added
 void clear();  // at the end of the program: all that were made at run time, all pictures
+
+// For who measures frames. A fast machine outruns the thread that reads ahead, so frames that follow one another at
+// once have to leave it the time that a player's would.
+void wait_for_reader(double seconds);  // at most
+// Hears of each picture that a frame reads by itself, and how long it stood still for one that was still being read.
+void tell_of_late_pictures(std::function<void(const std::string& name, double waited)> listener);
 }  // namespace sprite_store

@@ -72,7 +72,7 @@ class Device {
   virtual void present(Texture finished, int width, int height) = 0;
 };
 
-std::unique_ptr<Device> make_null_device();
+std::unique_ptr<Device> make_null_device(bool takes_pixels);  // draws nothing; may want the pictures all the same
 
 class GlContext;
 std::unique_ptr<Device> make_gl_device(std::unique_ptr<GlContext> context);

@@ -7,7 +7,8 @@ namespace {
 
 class NullDevice : public Device {
  public:
-  bool has_pixels() const override { return false; }
+  explicit NullDevice(bool takes_pixels) : takes_pixels_(takes_pixels) {}
+  bool has_pixels() const override { return takes_pixels_; }
   int largest_side() const override { return 16384; }
   Texture make(int, int) override { return ++last_; }
   void free(Texture) override {}
@@ -23,11 +24,12 @@ class NullDevice : public Device {
   void present(Texture, int, int) override {}
 
  private:
+  bool takes_pixels_;
   Texture last_ = 0;
 };
 
 }  // namespace
 
-std::unique_ptr<Device> make_null_device() { return std::make_unique<NullDevice>(); }
+std::unique_ptr<Device> make_null_device(bool takes_pixels) { return std::make_unique<NullDevice>(takes_pixels); }
 
 }  // namespace picture

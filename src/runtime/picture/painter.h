@@ -104,7 +104,7 @@ class Painter {
   void reopen(Texture texture);
   void use_view(const double (&across)[3], const double (&down)[3]);
 
-  std::unique_ptr<Device> device_ = make_null_device();
+  std::unique_ptr<Device> device_ = make_null_device(false);
   std::uint32_t life_ = 1, device_life_ = 1;  // of surfaces; when the device began
   std::vector<Target> targets_;
   std::vector<Spare> spares_;  // of freed surfaces: some effects make one in every frame

@@ -1,6 +1,8 @@
 #include "runtime/picture/pictures.h"
 
 #include <algorithm>
+#include <cstring>
+#include <utility>
 
 #include "runtime/picture/painter.h"
 
@@ -12,10 +14,11 @@ namespace {
 
 // Colours are weighted by their opacity once, here.
 void weigh(const std::uint8_t* from, std::uint8_t* to, int count) {
+  constexpr std::uint8_t clear[4] = {};
   for (int i = 0; i < count; ++i, from += 4, to += 4) {
     const unsigned alpha = from[3];
-    if (alpha == 255) {
-      std::copy(from, from + 4, to);
+    if (alpha == 0 || alpha == 255) {  // most pixels
+      std::memcpy(to, alpha ? from : clear, 4);
       continue;
     }
     for (int channel = 0; channel < 3; ++channel)
@@ -105,14 +108,21 @@ const Place& Pictures::frame(Sprite key, StoredSprite& sprite, int frame) {
   if (known->frames.size() != std::size_t(sprite.frames)) known->frames.assign(sprite.frames, Place());
   if (known->frames[frame].layer >= 0) return known->frames[frame];
 
-  const std::uint32_t before = edition_;
-  const Place place = reserve(sprite.width, sprite.height);
-  if (edition_ != before) {
-    known = &shown(key, sprite);
-    known->frames.assign(sprite.frames, Place());
+  const auto on_card = [](const Place& each) { return each.layer >= 0; };
+  Place place;
+  if (const auto last = std::ranges::find_if(known->frames, on_card); last != known->frames.end() && is_film(sprite)) {
+    painter.flush();
+    place = std::exchange(*last, Place());
+  } else {
+    const std::uint32_t before = edition_;
+    place = reserve(sprite.width, sprite.height);
+    if (edition_ != before) {
+      known = &shown(key, sprite);
+      known->frames.assign(sprite.frames, Place());
+    }
+    known->area += std::int64_t(sprite.width) * sprite.height;
   }
   known->frames[frame] = place;
-  known->area += std::int64_t(sprite.width) * sprite.height;
   if (painter.device().has_pixels()) {
     const Image& strip = sprite.strip();
     if (strip.empty()) {
@@ -122,9 +132,7 @@ const Place& Pictures::frame(Sprite key, StoredSprite& sprite, int frame) {
     } else {
       send(place, strip, frame * sprite.width, 0, sprite.width, sprite.height);
       // Long strips are read again should the atlas ever forget them.
-      const bool complete = std::all_of(known->frames.begin(), known->frames.end(),
-                                        [](const Place& each) { return each.layer >= 0; });
-      if (complete && strip.pixels.size() > (1 << 18)) sprite.drop_strip();
+      if (strip.pixels.size() > (1 << 18) && std::ranges::all_of(known->frames, on_card)) sprite.drop_strip();
     }
   }
   return known->frames[frame];

@@ -24,7 +24,8 @@ struct Grid {
 };
 
 // Where the pictures of sprites and tiles lie on the graphics card. Frames are sent one by one when they are first
-// drawn. When the atlas is full, everything is forgotten and comes again as it is needed.
+// drawn; of a film only the one that is shown lies there. When the atlas is full, everything is forgotten and comes
+// again as it is needed.
 class Pictures {
  public:
   void start();
@@ -33,6 +34,7 @@ class Pictures {
 
   static constexpr int largest_in_atlas = 1022;
   static bool fits_atlas(int width, int height) { return width <= largest_in_atlas && height <= largest_in_atlas; }
+  static bool is_film(const StoredSprite& sprite) { return sprite.pixels() > smallest_film_; }
 
   const Place& frame(Sprite key, StoredSprite& sprite, int frame);
   const Grid& large_frame(Sprite key, StoredSprite& sprite, int frame);
@@ -55,7 +57,8 @@ class Pictures {
   Place reserve(int width, int height);
   void send(const Place& place, const Image& image, int left, int top, int width, int height);
 
-  static constexpr int side_ = 2048, most_layers_ = 16;
+  static constexpr int side_ = 2048, most_layers_ = 8;    // 128 MB
+  static constexpr std::int64_t smallest_film_ = 5 << 19;  // pixels
   std::vector<Shown> shown_;
   std::vector<std::uint32_t> free_;  // numbers of freed sprites
   std::vector<Shelf> shelves_;

@@ -152,7 +152,7 @@ void set_nine_slice(Sprite sprite, const NineSlice& slice) {
 }
 
 void prefetch_group(std::string_view group) {
-  if (!screen::has_window()) return;
+  if (!screen::reads_ahead()) return;
   for (const manifest::SpriteRow& row : manifest::sprites())
     if (row.group == group) picture::prefetch(Sprite::named(row.name));
 }
@@ -163,6 +163,7 @@ void flush_group(std::string_view group) {
     const Sprite sprite = Sprite::named(row.name);
     if (StoredSprite* found = sprite_store::find(sprite)) {
       pictures.forget(sprite, *found);
+      found->stop_reading();
       found->drop_strip();
     }
   }

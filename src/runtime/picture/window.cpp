@@ -29,6 +29,7 @@ struct Pretended {
 struct Screen {
   std::unique_ptr<picture::Window> real;
   Pretended pretended;
+  bool reads_ahead = false;
   bool full_screen = false, keyboard = false;
   // A new room asks for several sizes in one frame: the real window takes the last one, so that it doesn't flicker.
   std::optional<std::pair<int, int>> asked_size;
@@ -121,8 +122,9 @@ void start(const machine::Start& start) {
     if (!context) throw Error("This machine can't draw pictures without a window: it has no EGL with OpenGL ES 3.");
     device = picture::make_gl_device(std::move(context));
   } else {
-    device = picture::make_null_device();
+    device = picture::make_null_device(start.screen == machine::Screen::measured);
   }
+  state.reads_ahead = start.screen == machine::Screen::window || start.screen == machine::Screen::measured;
   picture::painter.start(std::move(device));
   frame::start();
 }
@@ -132,7 +134,7 @@ void stop() {
   picture::forget_particles();
   picture::forget_fonts();
   picture::forget_prefetches();
-  picture::painter.start(picture::make_null_device());
+  picture::painter.start(picture::make_null_device(false));
   state.real.reset();
   state = Screen();
 }
@@ -147,7 +149,7 @@ void pump() {
 
 void show() {
   frame::finish();
-  if (state.real) picture::prefetch_some();
+  if (state.reads_ahead) picture::prefetch_some();
 }
 
 Place room_place(double gui_x, double gui_y) {
@@ -176,6 +178,7 @@ void light_pad(int slot, Color color) {
 }
 
 bool has_window() { return state.real != nullptr; }
+bool reads_ahead() { return state.reads_ahead; }
 void message_box(const std::string& text) {
   if (state.real && !state.real->message_box(text)) state.real->wait_for_answer([&] { paint_card(text + "\n\nEnter - go on"); });
 }

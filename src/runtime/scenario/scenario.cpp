@@ -18,6 +18,7 @@
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "runtime/scenario/device_calls.h"
+#include "runtime/scenario/frame_times.h"
 #include "runtime/scenario/lua_value.h"
 #include "runtime/service.h"
 #include "runtime/sound.h"
@@ -34,6 +35,7 @@ struct Player {
   std::vector<std::string> helper_folders;
   machine::Screen screen = machine::Screen::none;
   fs::path save_folder;
+  std::unique_ptr<FrameTimes> frame_times;  // of a script that is measured
   double frame_length = 1.0 / 60;
   bool running = false;
   int passed = 0, failed = 0;
@@ -48,7 +50,11 @@ void check(bool good, const std::string& what) {
 void run_frame() {
   if (!player.running) return;
   machine::time::advance(player.frame_length);
-  player.running = program::frame();
+  const auto frame = [] { player.running = program::frame(); };
+  if (player.frame_times)
+    player.frame_times->measure(player.frame_length, frame);
+  else
+    frame();
   release_presses();
 }
 
@@ -139,7 +145,7 @@ int start(lua_State* lua) {
 // Only the last frames of several can be looked at; two, for what shows the frame before.
 int frames(lua_State* lua) {
   for (lua_Integer left = luaL_optinteger(lua, 1, 1); left > 0 && player.running; --left) {
-    machine::picture::look_away(left > 2);
+    machine::picture::look_away(left > 2 && !player.frame_times);
     run_frame();
   }
   machine::picture::look_away(false);
@@ -346,13 +352,16 @@ void find_helpers_beside(lua_State* lua, const std::string& script) {
 
 }  // namespace
 
-int play(const program::Game& game, const Hooks& hooks, const std::string& script,
-         const std::string& picture_folder) {
+int play(const program::Game& game, const Hooks& hooks, const std::string& script, const Outputs& outputs) {
   player = Player();
   player.game = game;
   player.hooks = hooks;
-  player.pictures = picture_folder;
+  player.pictures = outputs.pictures;
   player.screen = looks_at_pictures(script) ? machine::Screen::offscreen : machine::Screen::none;
+  if (!outputs.frame_times.empty()) {
+    player.screen = machine::Screen::measured;
+    player.frame_times = std::make_unique<FrameTimes>(outputs.frame_times);
+  }
 
   lua_State* lua = luaL_newstate();
   luaL_openlibs(lua);
@@ -366,6 +375,7 @@ int play(const program::Game& game, const Hooks& hooks, const std::string& scrip
   program::finish();
   lua_close(lua);
   if (!player.save_folder.empty()) fs::remove_all(player.save_folder);
+  if (player.frame_times) player.frame_times->tell_the_worst();
   std::cout << player.passed << " passed, " << player.failed << " failed" << std::endl;
   return player.failed == 0 && player.passed > 0 ? 0 : 1;
 }

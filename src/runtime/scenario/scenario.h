@@ -17,7 +17,12 @@ struct Hooks {
   std::function<void(Instance&)> activate;
 };
 
+struct Outputs {
+  std::string pictures;     // a folder
+  std::string frame_times;  // a file; "": they aren't measured
+};
+
 // The exit code: 0 when all checks passed.
-int play(const program::Game& game, const Hooks& hooks, const std::string& script, const std::string& picture_folder);
+int play(const program::Game& game, const Hooks& hooks, const std::string& script, const Outputs& outputs);
 
 }  // namespace scenario

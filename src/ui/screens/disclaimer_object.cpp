@@ -12,6 +12,7 @@
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"
 #include "runtime/sound.h"
+#include "runtime/sprites.h"
 #include "text/messages.h"
 
 namespace {
@@ -29,7 +30,10 @@ bool player_wants_to_go_on() {
 
 }  // namespace
 
-void DisclaimerObject::created() { sound::play("music_disclaimer"); }
+void DisclaimerObject::created() {
+  sound::play("music_disclaimer");
+  sprites::prefetch_group("tg_cinematic_logo");  // it comes next
+}
 
 void DisclaimerObject::skip() {
   if (proceed_) {

@@ -54,6 +54,10 @@ void draw_curtain(double alpha) {
   draw::set_color(color::white);
 }
 
+std::string_view film_group() {
+  return player_maniac_state ? "tg_cinematic_changelevelB" : "tg_cinematic_changelevelA";
+}
+
 std::string of_goal(int found, int goal) { return text_of(found) + " / " + text_of(goal); }
 
 }  // namespace
@@ -62,12 +66,11 @@ void LevelEndObject::created() {
   if (leaves_as_second(*this)) return;
   game_outside_frame = true;
   image_speed = 0;
-  if (player_maniac_state) {
-    cinematic = "cin_changelevelB";
-    texgroup_ = "tg_cinematic_changelevelB";
-  }
-  sprites::prefetch_group(texgroup_);
+  if (player_maniac_state) cinematic = "cin_changelevelB";
+  texgroup_ = film_group();
 }
+
+void LevelEndObject::read_film_ahead() { sprites::prefetch_group(film_group()); }
 
 void LevelEndObject::skip() {
   if (image_index >= last_frame) level_end = true;

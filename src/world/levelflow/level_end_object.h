@@ -15,6 +15,8 @@ class LevelEndObject : public Instance {
   VARIABLE_NOT_SAVED(bool, level_end, false)       // the player goes on
   VARIABLE_NOT_SAVED(double, fade_alpha, 0)
 
+  static void read_film_ahead();  // while the level fades
+
   void skip();  // the film, then the figures
 
   void created() override;
@@ -25,5 +27,5 @@ class LevelEndObject : public Instance {
  private:
   void draw_figures() const;
 
-  std::string_view texgroup_ = "tg_cinematic_changelevelA";
+  std::string_view texgroup_;
 };
