@@ -1,6 +1,7 @@
 #include "entities/assets/entities_raw_asset_controller.h"
 
 #include <array>
+#include <utility>
 
 #include "core/message_box.h"
 #include "entities/core/digits.h"
@@ -81,7 +82,15 @@ void EntitiesRawAssetController::report_missing(const std::string& path) {
   if (reported_.insert(path).second) report_recoverable_fault("ERROR! File \"" + path + "\" not found.");
 }
 
+bool EntitiesRawAssetController::brings(const std::string& path) {
+  if (std::exchange(changes_, files::changes()) != files::changes()) brought_.clear();
+  const auto [known, is_new] = brought_.try_emplace(path);
+  if (is_new) known->second = files::exists_beside_built_in(path);
+  return known->second;
+}
+
 void EntitiesRawAssetController::clear_all_assets() {
+  brought_.clear();
   reported_.clear();
   sprite_manager_.clear_all();
   basic_sprite_manager_.clear_all();

@@ -1,7 +1,9 @@
 #pragma once
 
+#include <cstdint>
 #include <set>
 #include <string>
+#include <unordered_map>
 
 #include "core/the_only.h"
 #include "entities/assets/raw_asset_manager.h"
@@ -67,6 +69,7 @@ class EntitiesRawAssetController : public TheOnly<EntitiesRawAssetController> {
   Value get_json(const std::string& path) { return json_manager_.get_asset(path, {}); }
   void forget_json(const std::string& path) { json_manager_.forget(path, {}); }  // it was written anew
   void report_missing(const std::string& path);  // once, however often somebody asks for it
+  bool brings(const std::string& path);  // it is a file beside the game's own; the disk is asked once for each name
   void clear_all_assets();
 
  private:
@@ -75,4 +78,6 @@ class EntitiesRawAssetController : public TheOnly<EntitiesRawAssetController> {
   RawAudioManager audio_manager_;
   RawJsonManager json_manager_;
   std::set<std::string> reported_;
+  std::unordered_map<std::string, bool> brought_;
+  std::uint64_t changes_ = 0;  // of files when that was true
 };

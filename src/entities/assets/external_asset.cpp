@@ -3,7 +3,6 @@
 #include "core/message_box.h"
 #include "entities/assets/asset_path.h"
 #include "entities/assets/entities_raw_asset_controller.h"
-#include "runtime/files.h"
 #include "runtime/instance.h"
 
 template <class Kind>
@@ -19,7 +18,7 @@ template <class Kind>
 Kind ExternalAsset<Kind>::find(std::string_view assets_folder) {
   const std::string path = get_file_dir_of_asset(folder_.name, assets_folder, name_, folder_.extension);
   EntitiesRawAssetController* files = the<EntitiesRawAssetController>();
-  if (files && files::exists_beside_built_in(path)) {
+  if (files && files->brings(path)) {
     is_external_ = true;
     return import(*files, path);
   }
