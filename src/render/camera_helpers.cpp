@@ -5,17 +5,26 @@
 #include "core/globals_camera.h"
 #include "core/hands_now.h"
 #include "level/controller_object.h"
-#include "newcore/render/camera.h"
 #include "player/cursor_object.h"
 #include "player/player_object.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 
+ViewRoll roll_of_blow(double strength) {
+  const int side = chance::one_in(2) ? 1 : -1;
+  return {side, clamped(std::trunc(strength * side / 2), -90, 90)};
+}
+
 void camera_damage(double amount) {
   if (!exists<ControllerObject>()) return;
-  const int side = chance::one_in(2) ? 1 : -1;
-  global::camera_shake_direction = side;
-  global::camera_shake = clamped(std::trunc(amount * side / 2), -90, 90);
+  const ViewRoll roll = roll_of_blow(amount);
+  global::camera_shake_direction = roll.side;
+  global::camera_shake = roll.angle;
+}
+
+double view_edge(double centre, double view_size, double room_size) {
+  if (room_size < view_size) return (room_size - view_size) / 2;
+  return clamped(centre - view_size / 2, 0, room_size - view_size);
 }
 
 double camera_get_diagonal() { return std::hypot(view::width, view::height); }

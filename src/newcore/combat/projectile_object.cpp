@@ -7,6 +7,7 @@
 #include "newcore/game_controller.h"
 #include "newcore/render/decals.h"
 #include "newcore/time_step.h"
+#include "player/stepped_flight.h"
 #include "runtime/draw.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"
@@ -144,17 +145,7 @@ void ProjectileObject::collide_floor() {
 }
 
 void ProjectileObject::ricochet(const Instance& obstacle) {
-  if (obstacle.gone()) return;
-  x = previous_.x;
-  y = previous_.y;
-  const Box edges = box();
-  const auto meets_at = [&](double px, double py) { return collision::touches_at(*this, px, py, obstacle); };
-  const bool is_beside = meets_at(edges.right, y) || meets_at(edges.left, y);
-  const bool is_above = meets_at(x, edges.bottom) || meets_at(x, edges.top);
-  if (is_beside) direction = 180 - direction;
-  if (is_above) direction = 360 - direction;
-  if (!is_beside && !is_above) direction += 180;
-  direction = std::fmod(std::fmod(direction, 360) + 360, 360);
+  if (!obstacle.gone()) bounce_off(*this, obstacle, previous_.x, previous_.y);
 }
 
 void ProjectileObject::draw() {

@@ -5,6 +5,7 @@
 
 #include "core/display.h"
 #include "newcore/game_config.h"
+#include "render/camera_helpers.h"
 #include "runtime/instances.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
@@ -34,14 +35,10 @@ Position centre_of(const std::vector<Camera::Target>& targets) {
 
 }  // namespace
 
-double view_edge(double centre, double view_size, double room_size) {
-  if (room_size < view_size) return (room_size - view_size) / 2;
-  return clamped(centre - view_size / 2, 0, room_size - view_size);
-}
-
 void DamagedCamera::get_damage(double amount) {
-  angle_direction = chance::whole(0, 1) == 0 ? -1 : 1;
-  angle = clamped(std::trunc(amount * angle_direction / 2), -90, 90);
+  const ViewRoll roll = roll_of_blow(amount);
+  angle_direction = roll.side;
+  angle = roll.angle;
 }
 
 void DamagedCamera::update(double step) {

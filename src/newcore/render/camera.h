@@ -5,9 +5,6 @@
 #include "core/position.h"
 #include "runtime/instance.h"
 
-// The left or upper edge of a view that stays within the room; a room that is smaller stands in its middle.
-double view_edge(double centre, double view_size, double room_size);
-
 // The view rolls when the player's character is hit.
 class DamagedCamera {
  public:
