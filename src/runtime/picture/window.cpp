@@ -36,7 +36,9 @@ struct Screen {
   bool asked_to_center = false;
   double gui_width = 320, gui_height = 240;
 };
-Screen state;
+// Never taken down at the program's exit: when the display is lost, the system's library exits in the middle of a frame,
+// and a window that is closed then waits for the display for ever.
+Screen& state = *new Screen;
 
 // What a box would say, all over the window: some desktops have no boxes.
 void paint_card(const std::string& text) {
