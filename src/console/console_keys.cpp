@@ -15,8 +15,8 @@ void answer_console_keys() {
   if (is_up(Screen::help) || exists<DevGameconsoleObject>() || is_picture_taken() ||
       room::current() == Room("rm_loading"))
     return;
-  const bool opens =
-      keyboard::pressed(key::backquote) || (keyboard::pressed(key::f3) && !keyboard::held(key::control));
+  const bool opens = (keyboard::pressed(key::backquote) && !takes_letters()) ||
+                     (keyboard::pressed(key::f3) && !keyboard::held(key::control));
   const bool repeats = opens ? keyboard::held(key::alt) : mouse::pressed(mouse::side1);
   if (repeats && global::quick_last_command_enabled) {
     repeat_last_command();

@@ -16,7 +16,8 @@
 
 namespace {
 
-const ScreenShown console(Screen::console, [] { return exists<DevGameconsoleObject>(); });
+const ScreenShown console(Screen::console, exists<DevGameconsoleObject>, answer_of<DevGameconsoleObject>,
+                          exists<DevGameconsoleObject>);
 
 // Alarms.
 constexpr int next_stage = 1, closing = 2;
@@ -43,7 +44,7 @@ double width_with_blanks(std::string_view row) {
 }  // namespace
 
 void DevGameconsoleObject::created() {
-  keyboard::set_typed("");
+  text_behind_.put_aside();
   if (!keyboard::on_screen()) keyboard::show_on_screen();
   global::console_command_pos = static_cast<int>(global::console_command_list->size());
   sound::play("snd_menu_paste");
@@ -77,6 +78,14 @@ void DevGameconsoleObject::wake_world() {
   switch_on_all();
   // Areas forget who was in them.
   for (TriggerObject& trigger : all<TriggerObject>()) trigger.e_temp_collision = -1;
+}
+
+void DevGameconsoleObject::answer(Press press) {
+  if (press == Press::up) previous_command();
+  if (press == Press::down) next_command();
+  // Presses come before the alarms of their frame, and take effect in the next one.
+  if (press == Press::confirm) alarms[next_stage] = 2;
+  if (press == Press::back) alarms[closing] = 2;
 }
 
 void DevGameconsoleObject::press_enter() { alarms[next_stage] = 1; }
@@ -127,8 +136,6 @@ void DevGameconsoleObject::paste() {
 }
 
 void DevGameconsoleObject::input() {
-  if (keyboard::pressed(key::enter)) press_enter();
-  if (keyboard::pressed(key::escape)) press_escape();
   if (!keyboard::pressed(key::f3)) return;
   if (global::quick_last_command_enabled && alt_held())
     repeat_newest_line();
@@ -150,8 +157,6 @@ void DevGameconsoleObject::step() {
     if (keyboard::pressed('C')) copy();
     if (keyboard::pressed('V')) paste();
   }
-  if (keyboard::pressed(key::up)) previous_command();
-  if (keyboard::pressed(key::down)) next_command();
   const bool repeat_pressed = mouse::pressed(mouse::side1) || (keyboard::pressed(key::backquote) && alt_held());
   if (global::quick_last_command_enabled && repeat_pressed) repeat_newest_line();
 }
@@ -233,6 +238,6 @@ void DevGameconsoleObject::draw_gui() {
 }
 
 void DevGameconsoleObject::clean_up() {
+  text_behind_.give_back();
   switch_on_all();
-  if (keyboard::on_screen()) keyboard::hide_on_screen();
 }

@@ -2,7 +2,8 @@
 
 #include <string>
 
-#include "runtime/instances.h"
+#include "core/screens.h"
+#include "core/text_behind.h"
 #include "runtime/surface.h"
 
 // The window of the developer console. It stops the world while the player types a line, carries it out and goes. After
@@ -21,10 +22,11 @@ class DevGameconsoleObject : public Instance {
   VARIABLE_NOT_SAVED(double, right_holded_time, 0)
   VARIABLE_NOT_SAVED(double, hold_actions_time, 20)
 
-  // What keys, pads and touch buttons do; Enter and Escape take effect in the next frame.
+  // What keys and touch buttons do; Enter and Escape take effect in the next frame.
   void press_enter();
   void press_escape();
   void close();  // at once
+  void answer(Press press);
   void previous_command();
   void next_command();
   void copy();
@@ -48,5 +50,6 @@ class DevGameconsoleObject : public Instance {
   void wake_world();
 
   bool world_awake_ = false;
+  TextBehind text_behind_;
   Surface stopped_world_;
 };

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "core/preferences.h"
+#include "core/which_core.h"
 #include "runtime/clock.h"
 #include "runtime/dialog.h"
 #include "runtime/sprites.h"
@@ -44,7 +45,7 @@ void game_set_framerate() {
 }
 
 void game_set_resolution(bool resize_window) {
-  if (global::config_newcore_test) return;
+  if (in_new_core()) return;
   const double preset = global::config_resolution;
   const bool known = preset >= 1 && preset <= 24 && preset == std::trunc(preset);
   const double width = smallest_width * (known ? preset + 1 : 1);

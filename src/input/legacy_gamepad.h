@@ -3,12 +3,15 @@
 #include <vector>
 
 #include "core/input_gamepad.h"
+#include "core/screens.h"
 #include "core/the_only.h"
 #include "runtime/value.h"
 
+class CombatSystemObject;
+
 // What a pad does in the legacy core. Of all connected pads the newest is the one that counts.
 //
-// The hooks don't ask what the screen shows: each calls every object that may want the input.
+// In a level its hooks are the fight, the talk and the map; whatever else is in front hears them as presses.
 class LegacyGamepad : public InputGamepad, public TheOnly<LegacyGamepad> {
  public:
   void update() override;
@@ -54,10 +57,9 @@ class LegacyGamepad : public InputGamepad, public TheOnly<LegacyGamepad> {
 
   void on_face1_pressed() override;  // use and confirm
   void on_face1_released() override;
-  void on_face2_pressed() override;  // back, closing the map, and the flashlight
+  void on_face2_pressed() override;  // back; the flashlight, or away with the map
   void on_face3_pressed() override;  // sorcery, and sacrifices on the map
   void on_face4_pressed() override;  // the map, and deleting in lists
-  void on_any_face_pressed() override;
   void on_select_pressed() override;  // help
   void on_start_pressed() override;
   void on_any_button_pressed() override;
@@ -65,6 +67,7 @@ class LegacyGamepad : public InputGamepad, public TheOnly<LegacyGamepad> {
   void led_update() override;
 
  private:
+  void press_cross(Press press, void (CombatSystemObject::*select)());
   void set_gamepad_id(int slot);
   void reset_gamepad_id(int slot);
 };

@@ -29,8 +29,7 @@ namespace {
 
 bool is_cursor_led_by_keys() {
   return config_controls == control_scheme::classic && !gui_save && !sequence_enabled &&
-         (keyboard::held(key::left) || keyboard::held(key::right) || keyboard::held(key::up) ||
-          keyboard::held(key::down));
+         (held_in_level(key::left) || held_in_level(key::right) || held_in_level(key::up) || held_in_level(key::down));
 }
 
 }  // namespace
@@ -72,7 +71,7 @@ void LegacyTouchController::update() {
 void LegacyTouchController::count_panic() const {
   int presses = mouse::pressed(mouse::right) ? 1 : 0;  // the left button is a finger, too
   for (int finger = 0; finger < touch::fingers; ++finger) presses += touch::pressed(finger) ? 1 : 0;
-  for (PlayerObject& player : all<PlayerObject>()) player.panic_times += presses;
+  for (PlayerObject& player : all<PlayerObject>()) player.do_panic(presses);
 }
 
 void LegacyTouchController::draw_gui() { state_machine.current_state->draw_state(0, 0); }

@@ -50,8 +50,18 @@ bool edits_layout() {
   const Host* host = first<Host>();
   return host && host->shows(MenuPage::options_touch_preferences);
 }
-const ScreenShown touch_layout(Screen::touch_layout,
-                               [] { return edits_layout<MenuObject>() || edits_layout<PauseObject>(); });
+bool layout_is_edited() { return edits_layout<MenuObject>() || edits_layout<PauseObject>(); }
+
+void exit_editor() {
+  if (MenuObject* menu = first<MenuObject>())
+    menu->page().handle_back_action();
+  else if (PauseObject* pause = first<PauseObject>())
+    pause->page().handle_back_action();
+}
+
+const ScreenShown touch_layout(Screen::touch_layout, layout_is_edited, [](Press press) {
+  if (press == Press::back) exit_editor();
+});
 
 constexpr std::size_t joystick_lock = 4;  // of the controls
 constexpr double marker_size_factor = 2;
@@ -69,13 +79,6 @@ bool can_be_arranged(const LevelButton& button) {
     case LevelButton::When::quick_command: return config_mobile_developer_mode && quick_last_command_enabled;
     default: return true;
   }
-}
-
-void exit_editor() {
-  if (MenuObject* menu = first<MenuObject>())
-    menu->page().handle_back_action();
-  else if (PauseObject* pause = first<PauseObject>())
-    pause->page().handle_back_action();
 }
 
 // What wasn't saved is forgotten, in menus too.

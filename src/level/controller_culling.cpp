@@ -6,6 +6,7 @@
 #include "core/globals_game.h"
 #include "core/preferences.h"
 #include "core/screens.h"
+#include "core/which_core.h"
 #include "enemies/enemy_object.h"
 #include "enemies/gas_object.h"
 #include "enemies/mass_object.h"
@@ -87,7 +88,7 @@ void ControllerObject::begin_step() {
   debug_set_visibility(global::developer);
   const bool stands_still = global::game_freeze || global::personal_begin || is_up(Screen::help) ||
                             is_up(Screen::console) || is_up(Screen::level_end);
-  if (level_init && !stands_still && !global::config_newcore_test && !is_picture_taken()) cull();
+  if (level_init && !stands_still && !in_new_core() && !is_picture_taken()) cull();
 }
 
 void ControllerObject::cull() {

@@ -3,6 +3,7 @@
 #include "core/globals_game.h"
 #include "core/hands_now.h"
 #include "core/preferences.h"
+#include "core/which_core.h"
 #include "enemies/slime_object.h"
 #include "level/controller_object.h"
 #include "level/developer_pages.h"
@@ -178,7 +179,7 @@ void draw_bare_cursor() {
 }  // namespace
 
 void ControllerObject::draw() {
-  if (!global::config_newcore_test) draw_darkness(surface_lightmap);
+  if (!in_new_core()) draw_darkness(surface_lightmap);
   draw_glare(surface_bloom);
   draw_lightning();
   if (voidout) draw_voidout(*this);

@@ -1,13 +1,12 @@
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
-#include "level/pause.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
 #include "player/toggle_flashlight.h"
 #include "runtime/keyboard.h"
-#include "save/globals_save.h"
 
 // The keys that use things and switch the flashlight. Pads and touch buttons do the same by themselves.
 
@@ -20,16 +19,16 @@ bool space_uses_things() {
 void use() {
   using namespace global;
   interaction = false;
-  if (player_infected || !player_alive() || game_freeze || sequence_enabled || pause_just_ended() || gui_save)
-    return;
-  interaction = interaction_down = true;
+  if (!player_infected && player_alive() && !game_freeze && !sequence_enabled) interaction = interaction_down = true;
 }
 
 }  // namespace
 
 void ControllerObject::input() {
   const bool space = space_uses_things();
-  if (keyboard::pressed(key::enter) || (space && keyboard::pressed(key::space))) use();
-  if (keyboard::pressed('F')) toggle_flashlight();
+  if (hears_presses(Screen::level)) {
+    if (keyboard::pressed(key::enter) || (space && keyboard::pressed(key::space))) use();
+    if (keyboard::pressed('F')) toggle_flashlight();
+  }
   if (keyboard::released(key::enter) || (space && keyboard::released(key::space))) global::interaction_down = false;
 }

@@ -7,6 +7,7 @@
 #include "core/custom_maps.h"
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
+#include "core/screens.h"
 #include "custommap/globals_custommap.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
@@ -126,13 +127,14 @@ void LevelMap::do_sacrifice() {
 }
 
 void LevelMap::progress() {
-  if (keyboard::pressed(key::tab)) toggle();
+  const bool reads = hears_presses(Screen::level);
+  if (reads && keyboard::pressed(key::tab)) toggle();
   if (!enabled) return;
   if (can_sacrifice()) {
     for (ControllerObject& level : all<ControllerObject>()) level.hints.hint_sacrifice = true;
-    if (keyboard::pressed('X')) do_sacrifice();
+    if (reads && keyboard::pressed('X')) do_sacrifice();
   }
-  if (keyboard::pressed(key::escape)) toggle();
+  if (reads && keyboard::pressed(key::escape)) toggle();
   if (enabled && sequence_enabled) {
     enabled = false;
     sound::play("snd_item_map_close");

@@ -1,6 +1,7 @@
 #include "core/animation.h"
 #include "core/game_time.h"
 #include "core/level_music.h"
+#include "core/screens.h"
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
@@ -11,8 +12,8 @@
 #include "player/globals_player.h"
 #include "player/player_object.h"
 #include "runtime/draw.h"
-#include "runtime/keyboard.h"
 #include "runtime/pointer.h"
+#include "runtime/room.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
 #include "world/levelflow/noise_screen.h"
@@ -87,16 +88,25 @@ void run_film(ScriptedSequenceObject& director) {
   director[stage] = title;
 }
 
+void roll_credits() {
+  suppress_room_goto("rm_credits");
+  sprites::flush_group(pictures_group);
+}
+
 void show_title(ScriptedSequenceObject& director) {
   draw::sprite("cin_logo_final", director.logo_index, 0, 0);
   director.logo_index += 0.25 * frame_units();
   if (director.logo_index > title_ends) director.logo_index = title_loops_from;
-  if (keyboard::pressed(key::enter) || keyboard::pressed(key::escape) || keyboard::pressed(key::space) ||
-      mouse::pressed(mouse::left) || !sound::playing("music_theme")) {
-    suppress_room_goto("rm_credits");
-    sprites::flush_group(pictures_group);
-  }
+  if (mouse::pressed(mouse::left) || !sound::playing("music_theme")) roll_credits();
 }
+
+bool title_stands() {
+  ScriptedSequenceObject* director = first<ScriptedSequenceObject>();
+  return room::current() == Room("rm_level_outro") && !gamemode_arcade && director && (*director)[stage] == title;
+}
+const ScreenShown closing_title(Screen::film, title_stands, [](Press press) {
+  if (press >= Press::confirm) roll_credits();
+});
 
 }  // namespace
 

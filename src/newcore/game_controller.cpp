@@ -1,9 +1,18 @@
 #include "newcore/game_controller.h"
 
+#include "core/screens.h"
 #include "newcore/font_general.h"
 #include "newcore/time_step.h"
 
+namespace {
+
+// It rests behind the help and the console.
+bool goes_on() { return hears_presses(Screen::level); }
+
+}  // namespace
+
 void GameController::update() {
+  if (!goes_on()) return;
   const double step = new_core_step();
   cursor.update(step);
   gamepad_manager.update();
@@ -19,6 +28,7 @@ void GameController::update() {
 void GameController::late_update() {
   const double step = new_core_step();
   asset_manager.cache_assets();
+  if (!goes_on()) return;
   particle_controller.update(step);
   camera.update(step);
 }

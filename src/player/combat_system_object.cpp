@@ -6,6 +6,7 @@
 #include "core/game_time.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "enemies/enemy_object.h"
 #include "level/controller_object.h"
 #include "level/globals_achievements.h"
@@ -69,7 +70,7 @@ CombatSystemObject::CombatSystemObject() : auto_aiming(PlayerObject::type(), {&E
 void CombatSystemObject::created() { leaves_as_second(*this); }
 
 void CombatSystemObject::begin_step() {
-  if (!global::game_freeze) read_keys();
+  if (!global::game_freeze && hears_presses(Screen::level)) read_keys();
 }
 
 void CombatSystemObject::read_keys() {

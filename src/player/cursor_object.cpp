@@ -3,6 +3,8 @@
 #include "core/globals_time.h"
 #include "core/hands_now.h"
 #include "core/preferences.h"
+#include "core/screens.h"
+#include "core/stick_cursor.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
 #include "player/globals_player.h"
@@ -36,10 +38,10 @@ void CursorObject::move(double across, double down) {
 }
 
 void CursorObject::bend(double across, double down, const Instance* anchor) {
-  constexpr double reach = 64, share_of_the_way = 0.1;
   const Instance& centre = anchor ? *anchor : *this;
-  x = lerp(x, centre.x + reach * across, share_of_the_way);
-  y = lerp(y, centre.y + reach * down, share_of_the_way);
+  const Position place = bent({x, y}, across, down, {centre.x, centre.y});
+  x = place.x;
+  y = place.y;
 }
 
 void CursorObject::step() {
@@ -59,8 +61,8 @@ bool CursorObject::follow_player_hand() {
     return hands.aim;
   } else if (config_controls == control_scheme::classic && !gui_save) {
     const double step = 5 * delta_speed;
-    move(step * (keyboard::held(key::right) - keyboard::held(key::left)),
-         step * (keyboard::held(key::down) - keyboard::held(key::up)));
+    move(step * (held_in_level(key::right) - held_in_level(key::left)),
+         step * (held_in_level(key::down) - held_in_level(key::up)));
   } else {
     stand_at(x, y);
   }
@@ -69,7 +71,7 @@ bool CursorObject::follow_player_hand() {
 
 void CursorObject::choose_look() {
   if (!config_gui) {
-    if (keyboard::pressed('P')) gui_cursor_point = !gui_cursor_point;
+    if (hears_presses(Screen::level) && keyboard::pressed('P')) gui_cursor_point = !gui_cursor_point;
     visible = gui_cursor_point;
     return;
   }

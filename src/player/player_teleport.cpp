@@ -2,6 +2,7 @@
 #include "core/game_time.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
 #include "enemies/gib_object.h"
@@ -135,7 +136,7 @@ void PlayerObject::input() {
 }
 
 void PlayerObject::do_panic(double presses) {
-  if (global::player_infected && !global::game_freeze) panic_times += presses;
+  if (global::player_infected && !global::game_freeze && hears_presses(Screen::level)) panic_times += presses;
 }
 
 // Against an infection only panic helps. One who breaks free in the very last moment dies all the same.

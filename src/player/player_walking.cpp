@@ -6,6 +6,7 @@
 #include "core/game_time.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "enemies/npc_object.h"
 #include "level/globals_achievements.h"
 #include "level/globals_level.h"
@@ -72,7 +73,7 @@ void PlayerObject::read_controls() {
   // The ace of the teleport doesn't walk any more.
   if (!global::achiev_stat_ace_start || !global::inventory_teleport || room::name() == "rm_level_organ") return;
   global::achiev_stat_ace_failed |=
-      global::config_controls == control_scheme::classic ? keyboard::held(control_classic_move)
+      global::config_controls == control_scheme::classic ? held_in_level(control_classic_move)
       : global::config_controls == control_scheme::rpg
           ? mouse::held(control_rpg_move)
           : global::config_controls == control_scheme::shooter &&
@@ -91,12 +92,12 @@ void PlayerObject::player_speed_set() {
 
 // Keys end what a pad or the touch controls have switched on, but only as they go up.
 void PlayerObject::update_movement_modifiers() {
-  if (keyboard::held(key::shift)) {
+  if (held_in_level(key::shift)) {
     global::player_run = true;
     player_sneaking = false;
   }
   if (keyboard::released(key::shift)) global::player_run = false;
-  if (keyboard::held(key::control)) {
+  if (held_in_level(key::control)) {
     player_sneaking = true;
     global::player_run = false;
   }
@@ -104,17 +105,17 @@ void PlayerObject::update_movement_modifiers() {
 }
 
 void PlayerObject::player_control_shooter() {
-  control_shooter_up = keyboard::held('W');
-  control_shooter_down = keyboard::held('S');
-  control_shooter_left = keyboard::held('A');
-  control_shooter_right = keyboard::held('D');
+  control_shooter_up = held_in_level('W');
+  control_shooter_down = held_in_level('S');
+  control_shooter_left = held_in_level('A');
+  control_shooter_right = held_in_level('D');
   update_movement_modifiers();
   player_control_joystick(control_shooter_right - control_shooter_left, control_shooter_down - control_shooter_up);
 }
 
 void PlayerObject::player_control_classic() {
   update_movement_modifiers();
-  walk_to_cursor(keyboard::held(control_classic_move), keyboard::released(control_classic_move));
+  walk_to_cursor(held_in_level(control_classic_move), released_in_level(control_classic_move));
 }
 
 void PlayerObject::player_control_rpg() {

@@ -31,7 +31,7 @@
 
 namespace {
 
-const ScreenShown death(Screen::death, [] { return exists<DeathScreenObject>(); });
+const ScreenShown death(Screen::death, exists<DeathScreenObject>, rows_of<DeathScreenObject>);
 
 // What global::death_cinematic may say beside the common ones.
 constexpr int by_lantern = 4, by_mimic = 8;
@@ -95,10 +95,7 @@ void DeathScreenObject::room_end() { sound::stop("music_deathScreen"); }
 void DeathScreenObject::step() {
   if (!sound::playing("music_deathScreen")) sound::play("music_deathScreen", {.loop = true});
   save_exists_ = !global::game_last_save_file.empty() && files::exists(global::game_last_save_file);
-  if (keyboard::pressed(key::down) || keyboard::pressed('S')) switch_menu_option(1);
-  if (keyboard::pressed(key::up) || keyboard::pressed('W')) switch_menu_option(-1);
-  if (keyboard::pressed(key::enter) || keyboard::pressed(key::space)) execute_menu_option();
-  if (keyboard::pressed(key::escape) || keyboard::pressed('E')) skip();
+  if (keyboard::pressed('E')) skip();
 }
 
 void DeathScreenObject::skip() {

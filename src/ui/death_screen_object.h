@@ -12,6 +12,7 @@ class DeathScreenObject : public Instance {
   void skip();  // the animation
   void switch_menu_option(int direction);
   void execute_menu_option();
+  void handle_back_action() { skip(); }
 
   void created() override;
   void step() override;

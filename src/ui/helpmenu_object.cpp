@@ -6,14 +6,13 @@
 #include "core/preferences.h"
 #include "core/screens.h"
 #include "runtime/draw.h"
-#include "runtime/keyboard.h"
 #include "runtime/sound.h"
 #include "text/help.h"
 #include "ui/help_pages.h"
 
 namespace {
 
-const ScreenShown help(Screen::help, [] { return exists<HelpmenuObject>(); });
+const ScreenShown help(Screen::help, exists<HelpmenuObject>, rows_of<HelpmenuObject>);
 
 std::string_view title(int topic) { return text::help_paragraph[global::config_language][topic]; }
 constexpr int topics = 10;
@@ -22,6 +21,7 @@ constexpr int topics = 10;
 
 void HelpmenuObject::created() {
   depth = -15840;
+  text_behind_.put_aside();
   switch_off_all(this);
   switch_on(*game_centre());
   sound::play("snd_menu_select");
@@ -46,14 +46,6 @@ void HelpmenuObject::handle_back_action() {
     destroy();
 }
 
-void HelpmenuObject::step() {
-  const auto pressed = [](int code, int stand_in) { return keyboard::pressed(code) || keyboard::pressed(stand_in); };
-  const int direction = pressed(key::down, 'S') - pressed(key::up, 'W');
-  if (direction != 0) switch_menu_option(direction);
-  if (pressed(key::enter, key::space)) execute_menu_option();
-  if (pressed(key::escape, key::backspace)) handle_back_action();
-}
-
 void HelpmenuObject::draw_gui() {
   help_current = std::clamp(help_current, 0, topics - 1);  // a map may name any
   const draw::Keep keep;
@@ -73,6 +65,7 @@ void HelpmenuObject::draw_gui() {
 }
 
 void HelpmenuObject::clean_up() {
+  text_behind_.give_back();
   switch_on_all();
   sound::play("snd_menu_back");
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/text_behind.h"
 #include "runtime/instances.h"
 
 // The help screen: a list of topics, and a page for each. Everything else stands still while it is open.
@@ -13,7 +14,9 @@ class HelpmenuObject : public Instance {
   void handle_back_action();
 
   void created() override;
-  void step() override;
   void draw_gui() override;
   void clean_up() override;
+
+ private:
+  TextBehind text_behind_;
 };

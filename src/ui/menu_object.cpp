@@ -29,7 +29,7 @@
 #include "ui/screens/language_buttons_object.h"
 
 namespace {
-const ScreenShown main_menu(Screen::main_menu, [] { return exists<MenuObject>(); });
+const ScreenShown main_menu(Screen::main_menu, exists<MenuObject>, answer_of<MenuObject>, text_is_typed_in<MenuObject>);
 }
 
 ROOM_CREATION(rm_menu_main) {
@@ -55,20 +55,22 @@ void MenuObject::created() {
 void MenuObject::step() {
   page().update_state(frame_units());
   if (game_started) return;
-  answer_keys();
+  answer_letters();
   if (!music_instance) play_music();
 }
 
-void MenuObject::answer_keys() {
-  MenuHostObject::answer_keys();
+void MenuObject::answer(Press press) {
+  if (!game_started) MenuHostObject::answer(press == Press::start ? Press::confirm : press);
+}
+
+// What colours and lists know beside.
+void MenuObject::answer_letters() {
   // Letters belong to a text that is being typed.
   const auto held = [this](int code, int letter) {
     return keyboard::held(code) || (!page().write_mode && keyboard::held(letter));
   };
   if (held(key::left, 'A')) increase_color(-1);
   if (held(key::right, 'D')) increase_color(1);
-  if (back_is_pressed()) page().handle_back_action();
-  if (keyboard::pressed(key::del)) page().delete_item();
   if (keyboard::pressed('F') && keyboard::held(key::control)) page().handle_search_action();
   if (keyboard::pressed('C')) do_copy();
   if (keyboard::pressed('V')) do_paste();

@@ -16,13 +16,15 @@ class MenuObject : public MenuHostObject {
   void go_to_color_typing_mode() { page().type_color(); }
   void increase_color(int step) { page().increase_color(step); }
 
+  void answer(Press press);
+
   void created() override;
   void step() override;
   void draw() override;
   void clean_up() override;
 
  private:
-  void answer_keys();
+  void answer_letters();
   void play_music();
   void draw_background();
   void start_game();

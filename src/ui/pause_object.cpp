@@ -1,6 +1,5 @@
 #include "ui/pause_object.h"
 
-#include "console/dev_gameconsole_object.h"
 #include "core/game_time.h"
 #include "core/globals_game.h"
 #include "core/level_music.h"
@@ -14,10 +13,8 @@
 #include "player/legacy_projectile_object.h"
 #include "player/player_object.h"
 #include "runtime/draw.h"
-#include "runtime/keyboard.h"
 #include "runtime/window.h"
 #include "save/globals_save.h"
-#include "ui/helpmenu_object.h"
 #include "ui/menu/load_page.h"
 #include "ui/menu/options_pages.h"
 #include "ui/menu/pause_page.h"
@@ -25,10 +22,19 @@
 
 namespace {
 
-const ScreenShown pause(Screen::pause, [] {
+bool level_is_paused() {
   const PauseObject* pause = first<PauseObject>();
   return pause && pause->game_paused;
-});
+}
+const ScreenShown pause(Screen::pause, level_is_paused, answer_of<PauseObject>);
+
+// The rest is the fight's, whose keys and buttons are read where they do something.
+void answer_in_level(Press press) {
+  PauseObject* pause = first<PauseObject>();
+  const bool closes_map = press == Press::back && map_lies_open();
+  if (pause && !closes_map && (press == Press::back || press == Press::start)) pause->toggle_pause();
+}
+const ScreenShown level(Screen::level, [] { return true; }, answer_in_level);
 
 // A pause switches things off. A save that is written meanwhile would lack them, and so would a level in its first
 // steps.
@@ -37,17 +43,7 @@ bool level_can_stop() {
   return !global::game_save_block && !global::gui_save && level && level->level_init;
 }
 
-// The same key closes whatever lies over the level.
-bool escape_means_pause() {
-  return !exists<HelpmenuObject>() && !exists<DevGameconsoleObject>() && !map_lies_open();
-}
-
 }  // namespace
-
-bool pause_just_ended() {
-  const PauseObject* pause = first<PauseObject>();
-  return pause && pause->just_ended();
-}
 
 void forbid_pause() {
   destroy_all<PauseObject>();
@@ -59,6 +55,13 @@ void PauseObject::created() {
   add_options_pages(*this);
   state[MenuPage::load] = std::make_unique<LegacyMenuStateLoad>(*this);
   state_machine.set_state(state[MenuPage::pause].get(), false, false);
+}
+
+void PauseObject::answer(Press press) {
+  if (press == Press::back || press == Press::start)
+    toggle_pause();
+  else
+    MenuHostObject::answer(press);
 }
 
 void PauseObject::toggle_pause() {
@@ -87,7 +90,6 @@ void PauseObject::disable_pause() {
   game_paused = false;
   hold_.give_back();
   thaw();
-  just_ended_ = true;
   switch_on<LegacyProjectileObject>();
   switch_on<ScriptedSequenceObject>();
   switch_on<CombatSystemObject>();
@@ -98,14 +100,11 @@ void PauseObject::disable_pause() {
 }
 
 void PauseObject::begin_step() {
-  just_ended_ = false;
   if (window::left_by_player()) wanted_ = true;
   if (wanted_ && level_can_stop()) {
     wanted_ = false;
     enable_pause();
   }
-  if ((keyboard::pressed(key::escape) || keyboard::pressed(key::backspace)) && escape_means_pause()) toggle_pause();
-  if (game_paused) answer_keys();
 }
 
 void PauseObject::step() {

@@ -12,8 +12,7 @@ class PauseObject : public MenuHostObject {
   void enable_pause();
   void disable_pause();
 
-  // The pause ended in this frame: the key that ended it does nothing else.
-  bool just_ended() const { return just_ended_; }
+  void answer(Press press);
 
   void created() override;
   void begin_step() override;
@@ -27,5 +26,4 @@ class PauseObject : public MenuHostObject {
   WorldHold hold_;
   PlayingSound music_instance_;
   bool wanted_ = false;  // by the system, at a moment when the level can't be stopped
-  bool just_ended_ = false;
 };

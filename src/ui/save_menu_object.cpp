@@ -16,7 +16,6 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
-#include "runtime/keyboard.h"
 #include "save/globals_save.h"
 #include "text/menu.h"
 
@@ -24,7 +23,7 @@ using namespace global;
 
 namespace {
 
-const ScreenShown save_menu(Screen::save_menu, [] { return gui_save; });
+const ScreenShown save_menu(Screen::save_menu, [] { return gui_save; }, rows_of<SaveMenuObject>);
 
 constexpr int back = save_slots, rows = save_slots + 1;
 
@@ -72,17 +71,9 @@ void SaveMenuObject::close() {
 void SaveMenuObject::step() {
   if (gui_save) {
     if (!exists<PlayerObject>() || !player_alive() || player_infected) close();
-    answer_keys();
   } else if (!game_freeze && !sequence_enabled) {
     look_for_sigil();
   }
-}
-
-void SaveMenuObject::answer_keys() {
-  if (keyboard::pressed(key::down) || keyboard::pressed('S')) switch_menu_option(1);
-  if (keyboard::pressed(key::up) || keyboard::pressed('W')) switch_menu_option(-1);
-  if (keyboard::pressed(key::enter) || keyboard::pressed(key::space)) execute_menu_option();
-  if (keyboard::pressed(key::escape)) handle_back_action();
 }
 
 void SaveMenuObject::look_for_sigil() {

@@ -22,7 +22,6 @@ class SaveMenuObject : public Instance {
   void draw_gui() override;
 
  private:
-  void answer_keys();
   void look_for_sigil();
   void close();
   void sound_play(Sound sound);

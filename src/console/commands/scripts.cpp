@@ -10,7 +10,6 @@
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
 #include "runtime/files.h"
-#include "runtime/keyboard.h"
 #include "runtime/room.h"
 
 // Scripts are files of console lines. Each line runs as if a map had sent it.
@@ -74,7 +73,6 @@ bool ends_script(std::string_view line) {
 }
 
 bool run_scripts(const ConsoleLine& line, const std::vector<Script>& scripts, bool may_mark_cheats) {
-  keyboard::set_typed("");
   for (const Script& script : scripts) {
     const ConsoleOrigin origin{.place = line.origin.place,
                                .marks_cheats = may_mark_cheats,

@@ -21,12 +21,15 @@
 #include "core/program/rich_presence.h"
 #include "core/read_only_constants.h"
 #include "core/screen_anchors.h"
+#include "core/screens.h"
 #include "core/version.h"
+#include "core/which_core.h"
 #include "core/workshop_maps.h"
 #include "custommap/custommap.h"
 #include "effects/legacy_particles.h"
 #include "entities/entity_object.h"
 #include "entities/observers.h"
+#include "input/pressed_keys.h"
 #include "level/controller_object.h"
 #include "level/globals_scenario.h"
 #include "level/globals_stats.h"
@@ -164,6 +167,7 @@ void GamecontrollerObject::game_start() {
   make_fonts();
   global::font_default = global::config_newcore_test ? font_general() : global::font_classic;
   config_load();
+  choose_core();
   read_service_ids();
   list_workshop_maps();
   set_volumes();
@@ -187,6 +191,7 @@ void GamecontrollerObject::game_start() {
 void GamecontrollerObject::room_start() {
   using namespace global;
   note_placed_things();
+  choose_core();
   game_controller->room_start();
   steam_update_rich_presence();
   last_console_command.clear();
@@ -196,7 +201,7 @@ void GamecontrollerObject::room_start() {
   delta_speed_fixed_for_next_frames = 3;
   delta_speed = 0.5;
   particles_delta_progress = 0.05;
-  if (!config_newcore_test) {
+  if (!in_new_core()) {
     game_controller->camera.setup(320, 240);
     game_set_resolution();
   }
@@ -218,6 +223,7 @@ void GamecontrollerObject::publish_view() {
 
 void GamecontrollerObject::begin_step() {
   using namespace global;
+  choose_core();
   interaction = false;
   partsystem_steps = particles_delta_progress >= time_of_one_particle_step;
   game_controller->early_update();
@@ -236,9 +242,11 @@ void GamecontrollerObject::begin_step() {
   advance_dialogue();
   observer_storage &= ~observer_clear_bits;
   observer_clear_bits = 0;
+  begin_presses();
   hands_.update(*legacy_gamepad);
   legacy_touch_controller->update();
   legacy_gamepad->update();
+  answer_pressed_keys();
 }
 
 void GamecontrollerObject::leave_loading_room() {
@@ -286,7 +294,7 @@ void GamecontrollerObject::advance_dialogue() {
 
 void GamecontrollerObject::step() {
   audio_controller().progress();
-  if (global::config_newcore_test) game_controller->update();
+  if (in_new_core()) game_controller->update();
   service::update();
   hand_over_requested_screenshot();
   answer_developer_keys(capture_);
@@ -294,7 +302,7 @@ void GamecontrollerObject::step() {
 
 void GamecontrollerObject::end_step() {
   using namespace global;
-  if (config_newcore_test) {
+  if (in_new_core()) {
     game_controller->late_update();
   } else {  // characters in players' maps get their shapes and bleed, too
     game_controller->asset_manager.cache_assets();
@@ -307,7 +315,7 @@ void GamecontrollerObject::end_step() {
   if (!game_freeze && !exists<DevGameconsoleObject>()) particles_delta_progress += frame_units();
   partsystem_steps = particles_delta_progress >= time_of_one_particle_step;
   publish_view();
-  if (!wrap_progress && !config_newcore_test) {
+  if (!wrap_progress && !in_new_core()) {
     view::width = camera_w * camera_w_hard_zoom;
     view::height = camera_h * camera_h_hard_zoom;
   }
@@ -315,11 +323,11 @@ void GamecontrollerObject::end_step() {
 }
 
 void GamecontrollerObject::draw() {
-  if (global::config_newcore_test) game_controller->draw();
+  if (in_new_core()) game_controller->draw();
 }
 
 void GamecontrollerObject::draw_gui() {
-  if (global::config_newcore_test) {
+  if (in_new_core()) {
     game_controller->draw_gui();
   } else if (!global::game_outside_frame) {
     window_draw_borders();

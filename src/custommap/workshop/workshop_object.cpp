@@ -48,8 +48,6 @@ void WorkshopObject::created() {
 
 void WorkshopObject::step() {
   page().update_state(frame_units());
-  answer_keys();
-  if (back_is_pressed()) page().handle_back_action();
   if (new_item_.take_overdue()) show_upload(LegacyMenuStateWorkshopUpload::not_created);
   if (upload_.take_overdue()) show_upload(LegacyMenuStateWorkshopUpload::refused);
   if (query_.take_overdue()) show_items({});

@@ -45,4 +45,5 @@ class WorkshopObject : public MenuHostObject {
 
   ServiceRequest new_item_, upload_, query_;
 };
-inline const ScreenShown workshop_menu(Screen::workshop, [] { return exists<WorkshopObject>(); });
+inline const ScreenShown workshop_menu(Screen::workshop, exists<WorkshopObject>, answer_of<WorkshopObject>,
+                                       text_is_typed_in<WorkshopObject>);

@@ -4,16 +4,17 @@
 #include <cmath>
 #include <utility>
 
+#include "core/device_in_hand.h"
 #include "core/fonts.h"
 #include "core/game_time.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "entities/screen/dialogue_texts.h"
 #include "entities/targets.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/level_map.h"
-#include "level/pause.h"
 #include "player/globals_player.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
@@ -67,7 +68,7 @@ void DialogueEntity::talk() {
   const bool just_opened = texts_.empty();
   text_setup();
   const bool key_pressed =
-      (keyboard::pressed(key::space) || keyboard::pressed(key::enter)) && !pause_just_ended();
+      hears_presses(Screen::level) && (keyboard::pressed(key::space) || keyboard::pressed(key::enter));
   if (e_diag_skip && !just_opened && (key_pressed || global::interaction_dialogues)) {
     textbox_flip();
     // Or whoever stands at a sign would read it again at once.
@@ -182,6 +183,7 @@ void DialogueEntity::wait_for_reader() {
 }
 
 void DialogueEntity::choose() {
+  if (!hears_presses(Screen::level)) return;
   const bool down = keyboard::pressed(key::down) || keyboard::pressed('S');
   const bool up = keyboard::pressed(key::up) || keyboard::pressed('W');
   if (down || up) option_flip(down - up);
@@ -249,6 +251,13 @@ LetterMotion DialogueEntity::letter_motion() const {
           .shake_length = e_text_shake_delay};
 }
 
+// The buttons for fingers lie along the foot of a level. Words without a box stand above the player instead.
+static double lift_above_buttons(const DialogueEntity& dialogue) {
+  constexpr double foot = 160, above_player = 72;
+  const bool under_buttons = device_in_hand() == Device::fingers && !global::sequence_enabled && dialogue.e_diag_Y >= foot;
+  return under_buttons && !dialogue.e_background.is_shown() ? above_player - dialogue.e_diag_Y : 0;
+}
+
 void DialogueEntity::draw_on_screen() {
   for (DialoguePicture* picture : {&e_background, &e_portrait}) {
     picture->draw(e_assets_folder, e_diag_X, e_diag_Y);
@@ -259,7 +268,8 @@ void DialogueEntity::draw_on_screen() {
   if (offers_options()) draw_options();
   if (texts_.empty()) return;
   draw::set_color(e_text_col);
-  texts_[static_cast<std::size_t>(page)].draw(e_diag_X + e_text_border_L, e_diag_Y + e_text_border_T,
+  texts_[static_cast<std::size_t>(page)].draw(e_diag_X + e_text_border_L,
+                                             e_diag_Y + e_text_border_T + lift_above_buttons(*this),
                                              static_cast<int>(draw_char), letter_motion());
 }
 

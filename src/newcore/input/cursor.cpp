@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/stick_cursor.h"
 #include "newcore/character/character_object.h"
 #include "newcore/game_config.h"
 #include "newcore/game_controller.h"
@@ -30,10 +31,8 @@ void Cursor::set_height(double height) { z = std::max(0.0, height); }
 void Cursor::move(double across, double down) { static_cast<Position&>(*this) = within_view(x + across, y + down); }
 
 void Cursor::bend(double across, double down, const Instance* anchor) {
-  constexpr double radius = 64, share = 0.1;
   const Position centre = anchor ? Position{anchor->x, anchor->y} : Position{new_core().camera.x, new_core().camera.y};
-  x += (centre.x + radius * across - x) * share;
-  y += (centre.y + radius * down - y) * share;
+  static_cast<Position&>(*this) = bent(*this, across, down, centre);
 }
 
 void Cursor::update(double step) {
@@ -57,8 +56,8 @@ void Cursor::stay_in_view() {
   // What is seen floats above the ground, so the place on the ground lies below the pointer.
   const bool follows_mouse = !new_core().gamepad_manager.is_gamepad_on_use();
   const Position goal = follows_mouse ? within_view(mouse::x(), mouse::y() + z) : within_view(x, y);
-  x += (goal.x - x) * share;
-  y += (goal.y - y) * share;
+  ease(x, goal.x, share);
+  ease(y, goal.y, share);
 }
 
 void Cursor::tilt_and_spread(double step) {

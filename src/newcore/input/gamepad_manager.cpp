@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/globals_time.h"
+#include "core/stick_cursor.h"
 #include "newcore/game_config.h"
 #include "newcore/game_controller.h"
 #include "runtime/dialog.h"
@@ -20,12 +20,8 @@ void InputGamepadNocthera::on_left_stick_axis(double across, double down) {
 void InputGamepadNocthera::on_left_stick_pressed() { new_core().player_controller.toggle_running(); }
 
 void InputGamepadNocthera::on_right_stick_axis(double across, double down) {
-  const double speed = 5 * global::delta_speed;
-  Cursor& cursor = new_core().cursor;
-  if (game_config().gamepad.cursor_attached)
-    cursor.bend(across * speed, down * speed, new_core().player_controller.get_player_character());
-  else
-    cursor.move(across * speed, down * speed);
+  lead_by_stick(new_core().cursor, across, down, game_config().gamepad.cursor_attached,
+                new_core().player_controller.get_player_character());
 }
 
 void InputGamepadNocthera::on_right_stick_pressed() {

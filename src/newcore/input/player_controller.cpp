@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/screens.h"
 #include "newcore/character/character_body.h"
 #include "newcore/combat/projectile_object.h"
 #include "newcore/game_controller.h"
@@ -120,10 +121,10 @@ void PlayerController::update() {
   }
   if (!player_is_reachable()) return;
   if (!new_core().gamepad_manager.is_gamepad_on_use()) {
-    player(0)->is_running = keyboard::held(key::shift);
-    player(0)->is_sneaking = keyboard::held(key::control) || keyboard::held('Z');
+    player(0)->is_running = held_in_level(key::shift);
+    player(0)->is_sneaking = held_in_level(key::control) || held_in_level('Z');
   }
-  const auto held = [](int code) { return keyboard::held(code) ? 1 : 0; };
+  const auto held = [](int code) { return held_in_level(code) ? 1 : 0; };
   const int across = held('D') - held('A'), down = held('S') - held('W');
   if (across != 0 || down != 0) move_player(across, down);
 }

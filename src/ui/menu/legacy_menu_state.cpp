@@ -104,6 +104,7 @@ void LegacyMenuState::enable_write_mode() {
 
 void LegacyMenuState::disable_write_mode() {
   if (!write_mode) return;
+  update_state(0);  // with the letters of this very frame
   write_mode = false;
   write_underline.clear();
   on_write_mode_disabled();

@@ -73,7 +73,6 @@ class LegacyMenuState : public StateOf<MenuHostObject> {
 
   // What only some pages do.
   virtual void delete_item() {}
-  virtual void delete_selected_file() {}
   virtual void handle_search_action() {}
   virtual void copy_color() {}
   virtual void paste_color() {}

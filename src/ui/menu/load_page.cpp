@@ -4,7 +4,6 @@
 #include "core/saved_games.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
-#include "runtime/keyboard.h"
 #include "ui/menu/menu_host_object.h"
 
 namespace {
@@ -79,7 +78,6 @@ void LegacyMenuStateLoad::delete_file(const std::string& file) {
 
 void LegacyMenuStateLoad::update_state(double step) {
   LegacyMenuState::update_state(step);
-  if (keyboard::pressed(key::del)) delete_selected_file();
   deletion_.fade(step);
 }
 

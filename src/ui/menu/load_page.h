@@ -10,7 +10,8 @@ class LegacyMenuStateLoad : public LegacyMenuState {
  public:
   using LegacyMenuState::LegacyMenuState;
 
-  void delete_selected_file() override;
+  void delete_selected_file();
+  void delete_item() override { delete_selected_file(); }
 
   void enter_state() override;
   void update_state(double step) override;

@@ -3,21 +3,18 @@
 #include "core/fonts.h"
 #include "core/version.h"
 #include "runtime/draw.h"
-#include "runtime/keyboard.h"
 
-void MenuHostObject::answer_keys() {
-  const auto pressed = [this](int code, int stand_in) {
-    return keyboard::pressed(code) || (!page().write_mode && keyboard::pressed(stand_in));
-  };
-  if (pressed(key::up, 'W')) page().switch_menu_option(-1);
-  if (pressed(key::down, 'S')) page().switch_menu_option(1);
-  if (pressed(key::left, 'A')) page().switch_menu_setting(-1);
-  if (pressed(key::right, 'D')) page().switch_menu_setting(1);
-  if (pressed(key::enter, key::space)) page().execute_menu_option();
-}
-
-bool MenuHostObject::back_is_pressed() const {
-  return keyboard::pressed(key::escape) || (!page().write_mode && keyboard::pressed(key::backspace));
+void MenuHostObject::answer(Press press) {
+  switch (press) {
+    case Press::up: return page().switch_menu_option(-1);
+    case Press::down: return page().switch_menu_option(1);
+    case Press::left: return page().switch_menu_setting(-1);
+    case Press::right: return page().switch_menu_setting(1);
+    case Press::confirm: return page().execute_menu_option();
+    case Press::back: return page().handle_back_action();
+    case Press::erase: return page().delete_item();
+    case Press::start: break;
+  }
 }
 
 void MenuHostObject::draw_small_print(double left) const {

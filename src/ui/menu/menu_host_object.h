@@ -3,6 +3,7 @@
 #include <map>
 #include <memory>
 
+#include "core/screens.h"
 #include "runtime/instances.h"
 #include "ui/menu/legacy_menu_state.h"
 #include "ui/save_file_preview.h"
@@ -19,12 +20,17 @@ class MenuHostObject : public Instance {
   bool has(MenuPage page) const { return state.contains(page); }
   bool shows(MenuPage page) const { return has(page) && state_machine.is_state(state.at(page).get()); }
 
+  void answer(Press press);  // the page in force does
+
   static ObjectType& type() = delete;  // no type of its own: nothing can be asked for all hosts
 
  protected:
-  // Arrows, Enter, and the letters and Space that stand in for them while no text is typed.
-  void answer_keys();
-  bool back_is_pressed() const;
   void draw_small_print(double left) const;  // a hint and the game's version
   void close_pages();
 };
+
+template <class Host>
+bool text_is_typed_in() {
+  const Host* host = first<Host>();
+  return host && host->page().write_mode;
+}

@@ -11,14 +11,13 @@
 #include "core/screens.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
-#include "runtime/keyboard.h"
 #include "runtime/pointer.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
 
 namespace {
 
-const ScreenShown logo(Screen::film, [] { return exists<CutsceneLogoObject>(); });
+const ScreenShown logo(Screen::film, exists<CutsceneLogoObject>, skip_of<CutsceneLogoObject>);
 
 constexpr const char* pictures_group = "tg_cinematic_logo";
 
@@ -51,9 +50,7 @@ void CutsceneLogoObject::skip() {
 }
 
 void CutsceneLogoObject::step() {
-  if (keyboard::pressed(key::enter) || keyboard::pressed(key::space) || keyboard::pressed(key::escape) ||
-      mouse::pressed(mouse::left))
-    skip();
+  if (mouse::pressed(mouse::left)) skip();
   const double step = frame_units();
   if (frame_current_ < run_ends) {
     frame_current_ += 0.5 * step;

@@ -9,7 +9,6 @@
 #include "core/screens.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
-#include "runtime/keyboard.h"
 #include "runtime/pointer.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
@@ -17,16 +16,11 @@
 
 namespace {
 
-const ScreenShown disclaimer(Screen::film, [] { return exists<DisclaimerObject>(); });
+const ScreenShown disclaimer(Screen::film, exists<DisclaimerObject>, skip_of<DisclaimerObject>);
 
 // Where the scene's timer stands as each stage begins.
 constexpr double shown = 1, turning_red = 60, red = 61, fading_out = 180, dark = 181;
 constexpr double black_at_the_end = 15;
-
-bool player_wants_to_go_on() {
-  return mouse::pressed(mouse::left) || mouse::pressed(mouse::right) || keyboard::pressed(key::enter) ||
-         keyboard::pressed(key::escape) || keyboard::pressed(key::space);
-}
 
 }  // namespace
 
@@ -44,7 +38,7 @@ void DisclaimerObject::skip() {
 }
 
 void DisclaimerObject::step() {
-  if (player_wants_to_go_on()) skip();
+  if (mouse::pressed(mouse::left) || mouse::pressed(mouse::right)) skip();
   if (proceed_)
     fade_out_quickly();
   else

@@ -9,7 +9,6 @@
 #include "input/legacy_gamepad.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
-#include "runtime/keyboard.h"
 #include "runtime/pointer.h"
 #include "runtime/room.h"
 #include "runtime/service.h"
@@ -19,7 +18,7 @@
 
 namespace {
 
-const ScreenShown language_screen(Screen::language, [] { return exists<LangbuttonObject>(); });
+const ScreenShown language_screen(Screen::language, exists<LangbuttonObject>, answer_of<LangbuttonObject>);
 
 constexpr int languages = text::LANGUAGE_COUNT;
 
@@ -81,11 +80,17 @@ void LangbuttonObject::scroll_horizontally(int direction) {
   if (is_open()) global::config_language = (global::config_language + direction + languages) % languages;
 }
 
+void LangbuttonObject::answer(Press press) {
+  if (press == Press::up || press == Press::down) scroll_vertically();
+  if (press == Press::left) scroll_horizontally(-1);
+  if (press == Press::right) scroll_horizontally(1);
+  if (press == Press::confirm && is_open()) select();
+}
+
 void LangbuttonObject::input() {
   const bool pointed_at = box().contains(mouse::x(), mouse::y());
   image_index = pointed_at ? 1 : 0;
-  if (keyboard::pressed(key::enter) || keyboard::pressed(key::space) || (pointed_at && mouse::pressed(mouse::left)))
-    select();
+  if (pointed_at && mouse::pressed(mouse::left)) select();
 }
 
 void LangbuttonObject::draw() {

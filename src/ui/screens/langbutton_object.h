@@ -1,6 +1,6 @@
 #pragma once
 
-#include "runtime/instances.h"
+#include "core/screens.h"
 
 // The language screen: its button, and the choice among the flags.
 class LangbuttonObject : public Instance {
@@ -9,6 +9,7 @@ class LangbuttonObject : public Instance {
   void select();  // confirms the language
   void scroll_vertically();  // up and down are the same move
   void scroll_horizontally(int direction);
+  void answer(Press press);
 
   void created() override;
   void input() override;

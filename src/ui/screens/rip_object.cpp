@@ -6,19 +6,14 @@
 #include "level/room_changes.h"
 #include "runtime/clock.h"
 #include "runtime/draw.h"
-#include "runtime/keyboard.h"
 #include "ui/screens/remembered.h"
 
 namespace {
 
-const ScreenShown memorial(Screen::film, [] { return exists<RipObject>(); });
+const ScreenShown memorial(Screen::film, exists<RipObject>, skip_of<RipObject>);
 
 constexpr double fade = 0.04;  // a unit
 constexpr double black_lasts = 50, picture_lasts = 150;
-
-bool player_goes_on() {
-  return keyboard::pressed(key::space) || keyboard::pressed(key::escape) || keyboard::pressed(key::enter);
-}
 
 }  // namespace
 
@@ -37,18 +32,19 @@ void RipObject::created() {
 }
 
 void RipObject::step() {
-  if (photo >= 0 && fadeout) return lift_veil();
-  if (photo >= 0 && alpha < 1) {
+  if (photo >= 0 && fadeout)
+    lift_veil();
+  else if (photo >= 0 && alpha < 1)
     approach(alpha, 1, fade);
-    return;
-  }
-  wait_and_leave();
+  else
+    wait_and_leave();
+  goes_on_ = false;
 }
 
 void RipObject::lift_veil() {
   if (alpha <= 0) {
     timer -= frame_units();
-    if (timer > 0 && !player_goes_on()) return;
+    if (timer > 0 && !goes_on_) return;
     timer = black_lasts;
     fadeout = false;
   } else if (timer > 0) {
@@ -60,7 +56,7 @@ void RipObject::lift_veil() {
 
 void RipObject::wait_and_leave() {
   timer -= frame_units();
-  if (timer <= 0 || player_goes_on()) suppress_room_goto("rm_menu_main");
+  if (timer <= 0 || goes_on_) suppress_room_goto("rm_menu_main");
 }
 
 void RipObject::draw_gui() {

@@ -12,6 +12,8 @@ class RipObject : public Instance {
   VARIABLE(bool, fadeout, true)  // the veil is on its way out, or gone
   VARIABLE(int, photo, -1)       // of whom is remembered today; -1 for nobody
 
+  void skip() { goes_on_ = true; }  // what is seen already
+
   void created() override;
   void step() override;
   void draw() override {}
@@ -22,4 +24,5 @@ class RipObject : public Instance {
   void wait_and_leave();
 
   std::string text_;
+  bool goes_on_ = false;  // the player asks for it, in this frame
 };

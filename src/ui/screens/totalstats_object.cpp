@@ -23,7 +23,6 @@
 #include "level/room_changes.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
-#include "runtime/keyboard.h"
 #include "runtime/numbers.h"
 #include "runtime/pointer.h"
 #include "text/statistics.h"
@@ -32,7 +31,7 @@ using namespace global;
 
 namespace {
 
-const ScreenShown end_statistics(Screen::film, [] { return exists<TotalstatsObject>(); });
+const ScreenShown end_statistics(Screen::film, exists<TotalstatsObject>, skip_of<TotalstatsObject>);
 
 constexpr double fading = 0.02;  // per unit
 constexpr double first_line = 48, line_height = 16;
@@ -96,9 +95,7 @@ void TotalstatsObject::skip() {
 }
 
 void TotalstatsObject::step() {
-  if (touch::pressed(0) || keyboard::pressed(key::enter) || keyboard::pressed(key::space) ||
-      keyboard::pressed(key::escape))
-    skip();
+  if (touch::pressed(0)) skip();
 }
 
 void TotalstatsObject::draw() {

@@ -15,12 +15,17 @@
 #include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "text/credits.h"
+#include "world/levelflow/scripted_sequence_object.h"
 
 using namespace global;
 
 namespace {
 
-const ScreenShown credits(Screen::film, [] { return room::current() == Room("rm_credits"); });
+void skip_credits(Press press) {
+  if (press < Press::confirm) return;
+  for (ScriptedSequenceObject& director : all<ScriptedSequenceObject>()) director.credits.skip();
+}
+const ScreenShown credits(Screen::film, [] { return room::current() == Room("rm_credits"); }, skip_credits);
 
 constexpr double zoz_comes = 2222;
 constexpr double below_the_view = 32, text_waits = 50, text_speed = 0.46;

@@ -18,7 +18,6 @@
 #include "level/room_changes.h"
 #include "player/globals_player.h"
 #include "runtime/draw.h"
-#include "runtime/keyboard.h"
 #include "runtime/pointer.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
@@ -30,7 +29,7 @@ using namespace global;
 
 namespace {
 
-const ScreenShown level_end(Screen::level_end, [] { return exists<LevelEndObject>(); });
+const ScreenShown level_end(Screen::level_end, exists<LevelEndObject>, skip_of<LevelEndObject>);
 
 constexpr int last_frame = 42;
 
@@ -78,9 +77,7 @@ void LevelEndObject::skip() {
 }
 
 void LevelEndObject::step() {
-  if (keyboard::pressed(key::enter) || keyboard::pressed(key::space) || keyboard::pressed(key::escape) ||
-      mouse::pressed(mouse::left))
-    skip();
+  if (mouse::pressed(mouse::left)) skip();
 
   // Again in each frame, since others wake things up.
   switch_off_all(this);

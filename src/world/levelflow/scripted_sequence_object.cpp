@@ -9,7 +9,6 @@
 #include "level/one_of_a_kind.h"
 #include "level/scenarios.h"
 #include "runtime/draw.h"
-#include "runtime/keyboard.h"
 #include "runtime/motion.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
@@ -51,7 +50,6 @@ void ScriptedSequenceObject::step() {
 }
 
 void ScriptedSequenceObject::run_credits() {
-  if (keyboard::pressed(key::enter) || keyboard::pressed(key::escape)) credits.skip();
   if (!credits.enabled) credits.enable();
   credits.update();
 }

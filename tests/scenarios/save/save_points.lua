@@ -73,7 +73,8 @@ global.gui_save_slot = 6
 press "enter"
 expect(global.gui_save and global.game_save_slot == -1 and playing "snd_menu_error", "one save after another")
 saved()
-press "enter"
+key.press "enter"
+frames()
 expect(not global.gui_save and global.game_save_slot == 6, "now it is the slot's turn")
 saved()
 

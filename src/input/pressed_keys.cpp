@@ -1,0 +1,28 @@
+#include "input/pressed_keys.h"
+
+#include "core/screens.h"
+#include "runtime/keyboard.h"
+
+namespace {
+
+struct Key {
+  Press press;
+  int key;
+  int stand_in;  // while no text is typed
+};
+constexpr Key keys[] = {{Press::up, key::up, 'W'},
+                        {Press::down, key::down, 'S'},
+                        {Press::left, key::left, 'A'},
+                        {Press::right, key::right, 'D'},
+                        {Press::confirm, key::enter, key::space},
+                        {Press::back, key::escape, key::backspace},
+                        {Press::erase, key::del, key::del}};
+
+}  // namespace
+
+void answer_pressed_keys() {
+  const bool letters_are_typed = takes_letters();
+  for (const Key& one : keys)
+    if (keyboard::pressed(one.key) || (!letters_are_typed && keyboard::pressed(one.stand_in)))
+      player_presses(one.press);
+}
