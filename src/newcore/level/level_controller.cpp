@@ -60,6 +60,7 @@ void LevelController::reset_changelevel() {
 }
 
 void LevelController::update(double step) {
+  if (level_started_ && level_fade_alpha_ == 1) find_somebody_to_lead();
   const double change = 0.05 * step;
   level_fade_alpha_ = clamped(level_fade_alpha_ + (level_started_ ? -change : change), 0, 1);
   if (changelevel_started_ && !room::leaving() && level_fade_alpha_ == 1) leave();
@@ -71,9 +72,26 @@ void LevelController::leave() {
     reset_changelevel();
     return start_level();
   }
-  if (CharacterObject* character = new_core().player_controller.get_player_character())
+  if (CharacterObject* character = new_core().player_controller.get_player_character()) {
+    if (character->is_dead()) {  // and stays where they fell
+      reset_changelevel();
+      return start_level();
+    }
     changelevel_player_data_ = std::make_shared<Record>(character->get_data_to_save());
+  }
   suppress_room_goto(Room::named(next_level_));
+}
+
+// A room may remember its player as a corpse.
+void LevelController::find_somebody_to_lead() {
+  PlayerController& players = new_core().player_controller;
+  if (const CharacterObject* led = players.get_player_character(); led && !led->is_dead()) return;
+  const Camera& camera = new_core().camera;
+  CharacterObject* found = nullptr;
+  const auto distance = [&](const CharacterObject& one) { return distance_between(one.x, one.y, camera.x, camera.y); };
+  for (CharacterObject& one : all<CharacterObject>())
+    if (!one.is_dead() && (!found || distance(one) < distance(*found))) found = &one;
+  if (found) players.set_player_character_by_id(0, found);
 }
 
 void LevelController::draw_gui() {

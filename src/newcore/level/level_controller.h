@@ -22,6 +22,7 @@ class LevelController {
 
  private:
   void leave();
+  void find_somebody_to_lead();
   void land(const Value& character) const;
 
   std::string level_name_;

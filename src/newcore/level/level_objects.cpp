@@ -3,7 +3,8 @@
 #include "newcore/game_controller.h"
 
 void WalkInTriggerObject::touch_character(Instance& character) {
-  if (is_activated_ || &character != new_core().player_controller.get_player_character()) return;
-  is_activated_ = true;
+  CharacterObject* player = new_core().player_controller.get_player_character();
+  if (&character != player || player->is_dead() || (activated_by_ && !activated_by_->is_dead())) return;
+  activated_by_ = *player;
   new_core().entity_manager.activate_by_name(target);
 }

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "runtime/instance.h"
+#include "newcore/character/character_object.h"
 
 // Where a character arrives who comes from another room.
 class LandmarkObject : public Instance {
@@ -15,7 +15,7 @@ class LandmarkObject : public Instance {
   }
 };
 
-// Sets off entities when the player's character walks in, once.
+// Sets off entities when the player's character walks in: once, as long as that one lives.
 class WalkInTriggerObject : public Instance {
   OBJECT(WalkInTriggerObject, "obj_trigger", Instance)
   VARIABLE(std::string, target, "")
@@ -24,5 +24,5 @@ class WalkInTriggerObject : public Instance {
   COLLISION("obj_character", touch_character);
 
  private:
-  bool is_activated_ = false;
+  Ref<CharacterObject> activated_by_;
 };
