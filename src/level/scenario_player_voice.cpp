@@ -3,6 +3,7 @@
 #include <optional>
 #include <string_view>
 
+#include "core/device_in_hand.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
 #include "level/dialogue_frame.h"
@@ -31,6 +32,8 @@ struct Line {
   int face;
 };
 
+constexpr double whole_frame = 256, beside_buttons = 112;  // buttons for fingers lie on its right half
+
 std::optional<Line> line_of(std::string_view sound) {
   constexpr std::string_view voice = "sound_player_vo_";
   if (!sound.starts_with(voice)) return {};
@@ -57,5 +60,5 @@ void scenario_player_voice() {
   if (!line) return;
   dialogue_start(text::player_vo[config_language][line->text], color::orange,
                  {.sprite = "spr_portrait_Zoz", .frame = double(line->face), .xscale = -0.5, .yscale = 0.5, .x = 48},
-                 56, 8, 256);
+                 56, 8, device_in_hand() == Device::fingers ? beside_buttons : whole_frame);
 }

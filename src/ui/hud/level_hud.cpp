@@ -7,11 +7,13 @@
 #include "core/globals_game.h"
 #include "core/line_breaks.h"
 #include "core/preferences.h"
+#include "entities/screen/dialogue_entity.h"
 #include "level/controller_object.h"
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
+#include "player/globals_player.h"
 #include "render/thunder_bolt.h"
 #include "runtime/draw.h"
 #include "save/globals_save.h"
@@ -56,9 +58,16 @@ void draw_score_and_time() {
   }
 }
 
+// It gives way to what is said, which stands in the same place.
+bool something_is_said() {
+  for (const DialogueEntity& dialogue : all<DialogueEntity>())
+    if (dialogue.e_progress) return true;
+  return global::player_dialogue_enabled && !global::sequence_enabled;
+}
+
 void draw_achievement_warning() {
   using namespace global;
-  if (!game_disable_achievements && !achiev_stat_Cheated) return;
+  if ((!game_disable_achievements && !achiev_stat_Cheated) || something_is_said()) return;
   draw::set_font(font_mini);
   draw::set_color(color::red);
   const std::string text = message(game_disable_achievements      ? achievements_off
