@@ -11,6 +11,7 @@
 #include "custommap/tiled_properties.h"
 #include "enemies/monster_wandering_object.h"
 #include "entities/logic/activator_entity.h"
+#include "level/globals_gamemode.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "runtime/json.h"
@@ -99,11 +100,13 @@ TEST_F(TiledDumpTest, points_areas_and_walls) {
   }
 }
 
-// What stands in the room, less what every level makes for itself.
+// What stands in the room, less what every level makes for itself and what only the other mode has.
 std::map<std::string, int> things() {
+  const char* mode = global::gamemode_arcade ? "f_gamemode_arcade" : "f_gamemode_story";
   std::map<std::string, int> things;
   for (const Instance& thing : all_even_switched_off<Instance>()) {
     if (thing.persistent || thing.is<IllusionaryErrorObject>()) continue;
+    if (thing.has(mode) && !thing.get(mode).truth()) continue;
     std::string line = thing.object_type().name() + " " + text_of(std::floor(thing.x)) + " " + text_of(std::floor(thing.y));
     for (const char* name : {"image_xscale", "image_yscale", "image_angle", "visible", "e_name", "e_sprite", "image_index"})
       line += " " + thing.get(name).text();

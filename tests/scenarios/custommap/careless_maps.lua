@@ -68,8 +68,8 @@ frames(10)
 expect(global.call_in_frame_depth == 100, "what a map wrote is taken back")
 
 -- Older maps of levels say that they are none of the arcade. They have their way out, too.
-open({e("obj_Player", 400, 300), e("obj_changelevel", 500, 300), e("obj_helpmenu", 0, 0, {help_current = 1000000, help_selected = true}),
-  e("obj_monster_spawn_claudia", 200, 500)},
+open({e("obj_monster_spawn_claudia", 200, 500), e("obj_Player", 400, 300), e("obj_changelevel", 500, 300),
+   e("obj_helpmenu", 0, 0, {help_current = 1000000, help_selected = true})},
   {properties = {gamemode_arcade = false, storage09 = "AbelConsoles"}})
 expect(#boxes() == 0 and global.storage09 == "AbelConsoles", "a cell of the story holds any text")
 expect(not told "WARNING! Can't", "and a map without zones is playable everywhere")
