@@ -9,6 +9,7 @@
 #include "core/progress.h"
 #include "core/variable_notes.h"
 #include "custommap/cache_instances_layer_variable_object.h"
+#include "custommap/mode_of_map.h"
 #include "custommap/tiled_properties.h"
 #include "entities/world/changelevel_entity.h"
 #include "level/globals_gamemode.h"
@@ -55,14 +56,6 @@ bool is_made_anew(const Instance& instance) {
          (among(companion_walls, instance.object_type().name()) && instance.get("e_temp_owner").instance());
 }
 
-// Maps are played in the arcade. What is there now is there in the map, and the other mode's things stay away.
-constexpr std::string_view mode_flags[] = {"f_gamemode_arcade", "f_gamemode_story"};
-
-bool exists_in_this_mode(const Instance& instance) {
-  const std::string_view flag = mode_flags[global::gamemode_arcade ? 0 : 1];
-  return !instance.has(flag) || instance.get(flag).truth();
-}
-
 bool is_point(const Instance& instance) {
   const std::string& type = instance.object_type().name();
   const bool is_area = among(areas, type) || among(companion_walls, type) || instance.is<DevMaterialsObject>();
@@ -80,8 +73,7 @@ std::vector<std::string> variables_to_write(const Instance& instance, bool every
   std::vector<std::string> names = instance.variable_names();
   if (!every_variable)
     std::erase_if(names, [&](const std::string& name) {
-      return name == "cached_layer" || among(mode_flags, name) ||
-             is_noted(variable_notes::maps_leave_out, instance.object_type(), name);
+      return name == "cached_layer" || is_noted(variable_notes::maps_leave_out, instance.object_type(), name);
     });
   names.insert(names.end(), std::begin(usual_built_in), std::end(usual_built_in));
   if (every_variable)
@@ -109,6 +101,7 @@ Value instance_to_tiled_object(Instance& instance, const TiledDump& how) {
   if (!how.every_variable && (is_made_anew(instance) || !exists_in_this_mode(instance))) return {};
   const bool point = is_point(instance);
   Value properties = get_array_of_properties(instance, variables_to_write(instance, how.every_variable));
+  if (!how.every_variable) forget_modes(*properties.as_list());
   if (instance.is<ChangelevelEntity>() && !global::gamemode_custommap) name_next_level(*properties.as_list());
   Value object = Value::record({
       {"id", instance.id()},
