@@ -171,12 +171,14 @@ void add_layers_of_room(List& layers, const std::vector<Written>& objects) {
 // Custom maps are arcade games, wherever the level comes from.
 constexpr std::string_view modes_of_maps[] = {"gamemode_arcade", "gamemode_custommap"};
 
-// What belongs to the level, and not to the program or to this player; and what a map has set by itself.
+// What belongs to the level and its hero, and not to the program or to what this player did; and what a map has set.
 bool is_setting_of_level(const std::string& global) {
   if (global == "console_complex_commands_enabled_not_manually")
     return global::console_complex_commands_enabled_not_manually;
   const GlobalTraits traits = globals::traits(global);
-  return is_set_by_map(global) || among(modes_of_maps, global) || (traits.of_game && traits.saved && !is_progress(global));
+  const bool of_level = traits.of_game && traits.saved && !is_progress(global);
+  const bool of_hero = traits.of_player && !global.starts_with("config_");
+  return of_level || of_hero || among(modes_of_maps, global) || is_set_by_map(global);
 }
 
 Value properties_of_map(const TiledDump& how) {
