@@ -69,6 +69,11 @@ TEST_F(Files, ShippedDataIsReadWhereThePlayerHasNothing) {
   EXPECT_EQ(files::list("particles/", "a[1]*"), std::vector<std::string>{"a[1].txt"});
   EXPECT_EQ(files::list("", "p*s", files::Listing::folders), std::vector<std::string>{"particles"});
   EXPECT_TRUE(files::list("../data").empty());
+
+  // A map may be called anything, and saved games look for it in every frame.
+  put("save/many/" + std::string(200, 'a'), "");
+  EXPECT_TRUE(files::list("many", "*a*a*a*a*a*a*a*a*b").empty());
+  EXPECT_EQ(files::list("many", "a*a*a?*a*").size(), 1u);
 }
 
 TEST_F(Files, LinesAndAppending) {
