@@ -1,7 +1,6 @@
 #include "custommap/custommap.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "core/message_box.h"
 #include "custommap/globals_custommap.h"
@@ -13,6 +12,7 @@
 namespace {
 
 constexpr double largest_height = 12000;
+constexpr double widest_room = 1e9;  // its places are whole numbers, too
 
 // What keeps the parsed map from being played; "" when nothing does.
 std::string fault_of(const Value& parsed, const std::string& path) {
@@ -39,7 +39,7 @@ const Record* sized_map(const Value& parsed) {
   if (!map) return nullptr;
   for (const char* size : {"width", "height", "tilewidth", "tileheight"})
     if (!map->get(size).is(Value::Kind::number) || !(map->get(size).number() > 0)) return nullptr;
-  return std::isfinite(map->get("width").number() * map->get("tilewidth").number()) ? map : nullptr;
+  return map->get("width").number() * map->get("tilewidth").number() <= widest_room ? map : nullptr;
 }
 
 std::string folder_of_map(std::string_view path) { return std::string(path.substr(0, path.rfind('/') + 1)); }
