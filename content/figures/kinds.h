@@ -10,6 +10,10 @@ namespace figures {
 // How the story's people look, in full colour
 kit::Character zoz(), abel(), claudia(), dismas(), gestas();
 
+// Somebody sits on their haunches.
+kit::Pose sitting();
+kit::Canvas portray_seated(kit::Character person, double yaw);
+
 struct Names {
   std::string stand[4], walk[4];  // right, back, left, front
 };

@@ -35,18 +35,9 @@ void add_scarf(Figure& figure, const Pose& pose) {
   figure.solid.limb(knot, knot + Vec{1, -6, 0.6 - pose.sway}, 1.5, 1.3, part::cloth);
 }
 
-// Sits on its haunches
-Pose sitting() {
-  Pose pose;
-  pose.pitch = 42;
-  pose.crouch = 0.85;
-  pose.forelegs = 0.05;
-  return pose;
-}
-
 void draw_seated(Album& album, const std::string& name, const Character& character) {
   std::vector<Canvas> frames;
-  for (double yaw : {right, back, left, front}) frames.push_back(portray(character, sitting(), yaw));
+  for (double yaw : {right, back, left, front}) frames.push_back(portray_seated(character, yaw));
   album.save(name, frames);
 }
 
@@ -58,6 +49,19 @@ void add_wounds(Figure& figure, const Pose&) {
 }
 
 }  // namespace
+
+Pose sitting() {
+  Pose pose;
+  pose.pitch = 32;
+  pose.crouch = 0.85;
+  pose.forelegs = 0.05;
+  return pose;
+}
+
+Canvas portray_seated(Character person, double yaw) {
+  person.front_rise = 0.98;  // the chest is lifted already, and ears and horns need the room
+  return portray(person, sitting(), yaw);
+}
 
 Character zoz() {
   Character character = person(true, rgb(0x62626a), rgb(0x1c1a24), rgb(0x1c1a24), rgb(0xff2020));

@@ -28,15 +28,13 @@ void draw_seats(Album& album) {
   const std::pair<const char*, Character> people[] = {
       {"claudia", claudia()}, {"dismas", dismas()}, {"gestas", gestas()}};
   const double yaws[] = {right, back, left, front};  // the order in which the seats name their sides
-  Pose sitting;
-  sitting.pitch = 42, sitting.crouch = 0.85, sitting.forelegs = 0.05;
   for (const auto& [name, person] : people) {
     album.draw(std::string("spr_cycler_") + name + "Seat",
-               [&](Canvas& canvas, int frame) { canvas = portray(person, sitting, yaws[frame]); });
+               [&](Canvas& canvas, int frame) { canvas = portray_seated(person, yaws[frame]); });
     // the same after what was done to them: the head hangs, the eyes are gone
     std::string cursed = std::string("spr_interact_cursed") + char(std::toupper(name[0])) + (name + 1);
     Character hollow = withered(person);
-    Pose sunk = sitting;
+    Pose sunk = sitting();
     sunk.limp = 0.35, sunk.nod = -25;
     album.draw(cursed, [&](Canvas& canvas, int) {
       canvas = portray(hollow, sunk, front);

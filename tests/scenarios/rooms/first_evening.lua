@@ -1,0 +1,46 @@
+-- The first evening at home: everybody is in one place, and answers what one does there.
+local levels = require "levels"
+local walker = require "walker"
+require("main_menu").open()
+global.config_controls, global.cheat_notarget = 2, true
+global.inventory_key_steel, global.player_sanity = true, 40
+go "rm_level_intro"
+wait_until(function() return not global.sequence_enabled end, 300)
+
+local function stand_at(x, y)
+  local player = first "obj_Player"
+  player.x, player.y, player.xx, player.yy = x, y, x, y
+  frames(30)
+end
+local function abel() return first "obj_abel" end
+
+stand_at(440, 1776)
+walker.to({x = 440, y = 1600}, "through the garden")
+frames(60)
+expect(abel().current_state == 5 and math.abs(abel().y - 1600) < 80, "Abel follows her home")
+walker.to({x = 440, y = 1400}, "into the hall")
+wait_until(function() return named "AbelKitchenButton".e_interact_visible end, 900)
+expect(abel().x == 722 and abel().y == 1250, "and goes to his stove")
+
+walker.to({x = 92, y = 1262}, "to the sofa")
+expect(named "DismasInTheHall" and not named "Stage3DismasPos".e_activated, "Dismas is in the hall")
+walker.use()
+wait_until(function() return first "obj_Player".seat end, 100)
+expect(not named "DismasInTheHall" and named "Stage3DismasPos".e_activated, "now he sits beside her")
+levels.sit_through_the_scene()
+expect(first "obj_Player".seat == 0 and global.player_sanity > 90, "a blanket soothes, and she gets up again")
+walker.fetch("obj_key_brass", "to the key that lies beside Gestas")
+
+-- What she takes is seen on her head, until it lies on the table.
+stand_at(456, 1046)  -- on the stairs
+stand_at(440, 640)
+walker.use_each{"PlatePile", "SoupSpawn"}
+local player, plates = first "obj_Player", named "CarriedPlate"
+expect(plates.e_interact_visible and plates.x == player.x and plates.y == player.y, "she carries the plates")
+expect(not named "PlateSpawn1" and named "TablePlate1".e_interact_visible, "and sees where they belong")
+walker.use_each{"TablePlate1", "TablePlate4"}
+expect(named "TablePlate1".e_sprite_alpha == 1 and named "TablePlate5".e_sprite_alpha < 1, "each is laid by itself")
+expect(plates.e_sprite_image > 0, "the pile is smaller")
+walker.use_each{"TablePlate2", "TablePlate3", "TablePlate5"}
+expect(not named "CarriedPlate" and not named "CarriedSoup", "and her hands are empty in the end")
+expect(#boxes() == 0, "no message box")
