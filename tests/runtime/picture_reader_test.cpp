@@ -12,7 +12,7 @@ struct PictureReading : testing::Test {
 
   void SetUp() override { ASSERT_TRUE(write_png(path, {2, 1, {1, 2, 3, 255, 4, 5, 6, 255}})); }
   void TearDown() override { std::filesystem::remove(path); }
-  void let_it_read() { reader.wait_until_idle(std::chrono::seconds(60)); }
+  void let_it_read() { reader.wait_until_idle(60); }
 };
 
 }  // namespace

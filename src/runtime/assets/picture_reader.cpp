@@ -1,6 +1,10 @@
 #include "runtime/assets/picture_reader.h"
 
+#include <pthread.h>
+#include <time.h>
+
 #include <algorithm>
+#include <chrono>
 #include <utility>
 
 PictureReader::PictureReader() : thread_([this] { run(); }) {}
@@ -66,9 +70,19 @@ void PictureReader::forget(const std::string& path) {
   read_.erase(path);
 }
 
-void PictureReader::wait_until_idle(std::chrono::duration<double> longest) {
+void PictureReader::wait_until_idle(double seconds) {
+  clockid_t clock;
+  if (pthread_getcpuclockid(thread_.native_handle(), &clock) != 0) return;
+  const auto worked = [clock] {
+    timespec time{};
+    clock_gettime(clock, &time);
+    return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
+  };
+  const double end = worked() + seconds;
+  const auto is_idle = [this] { return waiting_.empty() && reading_.empty(); };
   std::unique_lock lock(mutex_);
-  changed_.wait_for(lock, longest, [&] { return waiting_.empty() && reading_.empty(); });
+  while (!changed_.wait_for(lock, std::chrono::milliseconds(1), is_idle) && worked() < end) {
+  }
 }
 
 bool PictureReader::waits(const std::string& path) const { return std::ranges::find(waiting_, path) != waiting_.end(); }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <chrono>
 #include <condition_variable>
 #include <deque>
 #include <mutex>
@@ -25,7 +24,7 @@ class PictureReader {
   // None for what was never asked for or isn't begun: whoever needs that at once reads it sooner by themselves.
   std::optional<Image> take(const std::string& path);
   void forget(const std::string& path);  // also while it is being read
-  void wait_until_idle(std::chrono::duration<double> longest);
+  void wait_until_idle(double seconds);  // at most, of the thread's own time: on a busy machine it gets little
 
  private:
   void run();

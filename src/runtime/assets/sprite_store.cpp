@@ -1,7 +1,9 @@
 #include "runtime/assets/sprite_store.h"
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
+#include <optional>
 #include <unordered_map>
 
 #include "runtime/assets/manifest.h"
@@ -196,7 +198,7 @@ void tell_of_late_pictures(std::function<void(const std::string& name, double wa
 }
 
 void wait_for_reader(double seconds) {
-  if (store.reader) store.reader->wait_until_idle(std::chrono::duration<double>(seconds));
+  if (store.reader) store.reader->wait_until_idle(seconds);
 }
 
 }  // namespace sprite_store
