@@ -19,6 +19,11 @@
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
 
+// Below the player, where no button for fingers lies.
+static constexpr struct {
+  double x, y, width;
+} free_middle{48, 144, 216};
+
 DialogueEntity::DialogueEntity() {
   e_delay = 3;
   e_refresh = 30;
@@ -62,10 +67,19 @@ void DialogueEntity::step() {
   count_down();
 }
 
+// Words without a box, at the foot of a level that fingers play.
+bool DialogueEntity::would_lie_under_buttons() const {
+  return device_in_hand() == Device::fingers && !global::sequence_enabled && !e_background.is_shown() && e_diag_Y >= 160;
+}
+
 void DialogueEntity::talk() {
   if (language_ != global::config_language || font_ != global::config_font) text_reset();
   // The press that opens a box doesn't turn its page as well.
   const bool just_opened = texts_.empty();
+  if (between_buttons_ != would_lie_under_buttons()) {
+    between_buttons_ = !between_buttons_;
+    texts_.clear();  // the lines have another width now
+  }
   text_setup();
   const bool key_pressed =
       hears_presses(Screen::level) && (keyboard::pressed(key::space) || keyboard::pressed(key::enter));
@@ -96,7 +110,8 @@ void DialogueEntity::read_pages() {
   const auto show = [&](std::string text) {
     if (count == texts_.size() || texts_[count].text() != text) {
       draw::set_font(global::font_default);
-      DialoguePage page(std::move(text), e_text_width, letter_motion());
+      const double width = between_buttons_ ? std::min<double>(e_text_width, free_middle.width) : e_text_width;
+      DialoguePage page(std::move(text), width, letter_motion());
       if (count == texts_.size())
         texts_.push_back(std::move(page));
       else
@@ -251,13 +266,6 @@ LetterMotion DialogueEntity::letter_motion() const {
           .shake_length = e_text_shake_delay};
 }
 
-// The buttons for fingers lie along the foot of a level. Words without a box stand above the player instead.
-static double lift_above_buttons(const DialogueEntity& dialogue) {
-  constexpr double foot = 160, above_player = 72;
-  const bool under_buttons = device_in_hand() == Device::fingers && !global::sequence_enabled && dialogue.e_diag_Y >= foot;
-  return under_buttons && !dialogue.e_background.is_shown() ? above_player - dialogue.e_diag_Y : 0;
-}
-
 void DialogueEntity::draw_on_screen() {
   for (DialoguePicture* picture : {&e_background, &e_portrait}) {
     picture->draw(e_assets_folder, e_diag_X, e_diag_Y);
@@ -268,9 +276,9 @@ void DialogueEntity::draw_on_screen() {
   if (offers_options()) draw_options();
   if (texts_.empty()) return;
   draw::set_color(e_text_col);
-  texts_[static_cast<std::size_t>(page)].draw(e_diag_X + e_text_border_L,
-                                             e_diag_Y + e_text_border_T + lift_above_buttons(*this),
-                                             static_cast<int>(draw_char), letter_motion());
+  texts_[static_cast<std::size_t>(page)].draw(
+      between_buttons_ ? free_middle.x : e_diag_X + e_text_border_L,
+      between_buttons_ ? free_middle.y : e_diag_Y + e_text_border_T, static_cast<int>(draw_char), letter_motion());
 }
 
 // Above the box, a row each.

@@ -129,7 +129,9 @@ class DialogueEntity : public EntityObject {
   void choose();
   void close();
   void draw_options();
+  bool would_lie_under_buttons() const;
 
+  bool between_buttons_ = false;  // of those for fingers
   std::vector<DialoguePage> texts_;
   std::vector<Answer> answers_;
   std::string highlighted_target_;  // as it was last drawn
