@@ -178,7 +178,10 @@ end
 function levels.spend_the_last_evening()
   local ends_well = global.storage02 == 1
   if not ends_well then  -- she stops before the door
-    walker.to({x = 488, y = 712}, "towards the door")
+    walker.to({x = 488, y = 730}, "towards the door")
+    key.hold "w"
+    wait_until(function() return global.sequence_enabled end, 120)
+    key.release "w"
     levels.talk_until(nobody_speaks)
   end
   walker.to({x = 490, y = 560}, "to the table")
