@@ -1,7 +1,9 @@
 // Finds what would surprise a rule of the game: a name without its file, a file of another size than
 // its row, a row that breaks what the rules count on, a name in the code that no row has.
 //
-//     check_content ASSETS SOURCE_ROOT
+//     check_content ASSETS SOURCE_ROOT [PICTURE...]
+//
+// With pictures it looks at no more than their sizes. Those with a JSON file beside them tell their own.
 #include "kit/manifest.h"
 #include "kit/png_file.h"
 
@@ -22,6 +24,7 @@ namespace fs = std::filesystem;
 class Faults {
  public:
   void add(const std::string& fault) { found_.push_back(fault); }
+  bool any() const { return !found_.empty(); }
   int report() const {
     for (const std::string& fault : found_) std::cout << fault << '\n';
     std::cout << (found_.empty() ? "All content is there and fits its rows.\n"
@@ -134,14 +137,26 @@ void check_code(const fs::path& root, const std::set<std::string>& names, Faults
 }  // namespace
 
 int main(int argc, char** argv) try {
-  if (argc != 3) {
-    std::cerr << "usage: check_content ASSETS SOURCE_ROOT\n";
+  if (argc < 3) {
+    std::cerr << "usage: check_content ASSETS SOURCE_ROOT [PICTURE...]\n";
     return 2;
   }
   const fs::path assets = argv[1], root = argv[2], manifest = root / "assets/manifest";
   SpriteRows sprites = read_sprite_rows(manifest / "sprites.tsv");
   SoundRows sounds = read_sound_rows(manifest / "sounds.tsv");
   Faults faults;
+  if (argc > 3) {
+    SpriteRows asked;
+    for (const fs::path file : std::vector<std::string>(argv + 3, argv + argc)) {
+      if (file.extension() != ".png" || fs::exists(fs::path(file).replace_extension(".json"))) continue;
+      if (const auto row = sprites.find(file.stem()); row != sprites.end())
+        asked.insert(*row);
+      else
+        faults.add(file.stem().string() + ": no row in sprites.tsv, so nothing shows it");
+    }
+    check_pictures(asked, assets / "sprites", faults);
+    return faults.any() ? faults.report() : 0;
+  }
   check_pictures(sprites, assets / "sprites", faults);
   check_calm_screen(sprites, assets / "sprites", faults);
   check_sounds(sounds, assets / "sounds", faults);

@@ -28,7 +28,7 @@ struct Cell {
   double aside = 0;     // where the figure stands in the cell, from its middle
 };
 
-Pose dying(State state, double t) {
+Pose player_dying(State state, double t) {
   Pose pose;
   if (state == State::poisoned) {  // retches, kneels, topples
     pose.crouch = std::min(1.0, t * 1.6);
@@ -108,7 +108,7 @@ const std::vector<Cell>& cells() {
     for (int row = 0; row < 3; ++row)
       for (int frame = 0; frame < 7; ++frame) {
         double t = (frame + 1) / 7.0;
-        cells.push_back({3 + frame, row, dying(deaths[row], t), row == 1 ? right : left, 18 + 29 * t, deaths[row], t});
+        cells.push_back({3 + frame, row, player_dying(deaths[row], t), row == 1 ? right : left, 18 + 29 * t, deaths[row], t});
       }
     for (int frame = 0; frame < 4; ++frame) {
       Pose pose;

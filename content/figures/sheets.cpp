@@ -18,7 +18,7 @@ using namespace kit;
 
 namespace {
 
-constexpr int cell = 32, columns = 8, sides = 3;
+constexpr int cell = 32, in_row = 8, sides = 3;
 
 Character being(Color coat, Color hair, Color eyes) {
   Character character;
@@ -112,7 +112,7 @@ Pose walking_pose(int column) {
 
 // The neck draws back and throws forward on the sixth frame.
 Pose spitting_pose(int frame) {
-  constexpr double reach[columns] = {-0.5, -1.2, -2, -2.6, -3, 3, 2, 0.5}, nod[columns] = {6, 14, 22, 28, 30, -12, -6, 0};
+  constexpr double reach[in_row] = {-0.5, -1.2, -2, -2.6, -3, 3, 2, 0.5}, nod[in_row] = {6, 14, 22, 28, 30, -12, -6, 0};
   Pose pose;
   pose.reach = reach[frame];
   pose.nod = nod[frame];
@@ -121,13 +121,13 @@ Pose spitting_pose(int frame) {
 }
 
 Canvas draw_living(const Character& character) {
-  Canvas sheet(cell * columns, cell * 16);
+  Canvas sheet(cell * in_row, cell * 16);
   const std::function<Pose(int)> poses[] = {standing_pose, walking_pose, striking, spitting_pose};
   constexpr double yaws[sides] = {right, back, front};
   int row = 0;
   for (const auto& pose_of : poses)
     for (const double yaw : yaws) {
-      for (int column = 0; column < columns; ++column)
+      for (int column = 0; column < in_row; ++column)
         sheet.draw(portray(character, pose_of(column), yaw), column * cell, row * cell);
       ++row;
     }
@@ -135,11 +135,11 @@ Canvas draw_living(const Character& character) {
 }
 
 void draw_deaths(Canvas& sheet, const Character& character, const std::string& name) {
-  const std::vector<Canvas> deaths[] = {dying(character, palette::blood, columns), dying(character, palette::toxin, columns),
-                                        dying(character, Ramp{}, columns), bursting(character, palette::blood, columns, name)};
+  const std::vector<Canvas> deaths[] = {dying(character, palette::blood, in_row), dying(character, palette::toxin, in_row),
+                                        dying(character, Ramp{}, in_row), bursting(character, palette::blood, in_row, name)};
   int row = 12;
   for (const std::vector<Canvas>& frames : deaths) {
-    for (int column = 0; column < columns; ++column)
+    for (int column = 0; column < in_row; ++column)
       sheet.draw(frames[std::size_t(column)], column * cell, row * cell);
     ++row;
   }

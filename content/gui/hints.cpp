@@ -15,7 +15,6 @@ using namespace kit;
 namespace {
 
 constexpr int middle = 56, row = 14;
-constexpr Color white = palette::white;
 
 struct Press {
   int from, to;  // both included
@@ -65,7 +64,7 @@ void swing(Canvas& canvas, int frame, std::string_view weapon) {
     for (int step = 0; step < 10; ++step) {
       double angle = -0.9 + step * 0.16;
       canvas.put(int(middle + 14 + 12 * std::cos(angle)), int(row + 12 * std::sin(angle)),
-                 step < 5 ? palette::iron[3] : white);
+                 step < 5 ? palette::iron[3] : palette::white);
     }
   target(canvas, middle + 29, frame >= 13 && frame < 19);
 }
@@ -141,7 +140,7 @@ void round_button(Canvas& canvas, int x, int y, bool down, const std::string& la
   auto shape = shapes.find(label);
   Canvas sign = shape != shapes.end()
                     ? pixels(shape->second)
-                    : lettering(label, white).part(0, 3, std::max(1, lettering(label, white).width()), 7);
+                    : lettering(label, palette::white).part(0, 3, std::max(1, lettering(label, palette::white).width()), 7);
   canvas.draw(sign, x - sign.width() / 2, y + top - sign.height() / 2);
 }
 
@@ -167,7 +166,7 @@ void shoulder_button(Canvas& canvas, int x, const char* label, bool down) {
   canvas.rect(x - 9, row - 5, 19, 12, palette::ink);
   canvas.rect(x - 8, row - 5 + top, 17, 10, down ? palette::frost[2] : palette::cloth[1]);
   canvas.rect(x - 8, row - 5 + top, 17, 1, down ? palette::frost[4] : palette::cloth[3]);
-  Canvas letters = lettering(label, white);
+  Canvas letters = lettering(label, palette::white);
   canvas.draw(letters, x - letters.width() / 2, row - 6 + top);
 }
 
@@ -281,7 +280,7 @@ void draw_hints(Album& album) {
           canvas, frame, start, middle + 14, 14,
           [&](double x, int) {
             for (int needle = -1; needle <= 1; ++needle)
-              canvas.line(int(x), row + needle * 3, int(x) + 4, row + needle * 3, white);
+              canvas.line(int(x), row + needle * 3, int(x) + 4, row + needle * 3, palette::white);
           },
           palette::iron);
     target(canvas, middle + 29, (frame >= 17 && frame < 20) || (frame >= 25 && frame < 29));
@@ -298,7 +297,7 @@ void draw_hints(Album& album) {
       for (int x = middle - 17; x < middle + 18; ++x) {
         int next = row + int(Dice(std::uint64_t(x / 4 * 40 + frame)).whole(-3, 3));
         if (x % 4 == 0)
-          canvas.line(x, y, x + 4, next, palette::frost[4]), canvas.line(x, y + 1, x + 4, next + 1, white), y = next;
+          canvas.line(x, y, x + 4, next, palette::frost[4]), canvas.line(x, y + 1, x + 4, next + 1, palette::white), y = next;
       }
     }
     target(canvas, middle + 20, frame >= 7 && frame < 30 && frame % 4 < 3);

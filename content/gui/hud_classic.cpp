@@ -9,7 +9,7 @@ namespace {
 
 constexpr Color pit = rgb(0x0c0a14, 200), edge = rgb(0x3a3550), lit_edge = rgb(0x8a84a0);
 
-void cell(Canvas& canvas, const Canvas& icon, bool owned) {
+void weapon_cell(Canvas& canvas, const Canvas& icon, bool owned) {
   canvas.rect(0, 0, 9, 9, pit);
   canvas.frame(0, 0, 9, 9, owned ? lit_edge : edge);
   canvas.draw(owned ? icon : dimmed(icon), 1, 1);
@@ -18,12 +18,12 @@ void cell(Canvas& canvas, const Canvas& icon, bool owned) {
 // Two frames for each modifier: without the weapon, with it
 void weapon(Album& album, const std::string& name, const SpellIcons& icons) {
   album.draw(name, [&](Canvas& canvas, int frame) {
-    cell(canvas, pixels(icons.modifiers[std::size_t(frame / 2)]), frame % 2);
+    weapon_cell(canvas, pixels(icons.modifiers[std::size_t(frame / 2)]), frame % 2);
   });
 }
 
 void key(Album& album, const std::string& name, Color color) {
-  album.draw(name, [&](Canvas& canvas, int frame) { cell(canvas, pixels(key_icon).tinted(color), frame == 1); });
+  album.draw(name, [&](Canvas& canvas, int frame) { weapon_cell(canvas, pixels(key_icon).tinted(color), frame == 1); });
 }
 
 }  // namespace
@@ -41,7 +41,7 @@ void draw_classic_hud(Album& album) {
   // Keys of a map's own colour: frames 0 and 1 are the cell, 2 and 3 lie over it in that colour.
   album.draw("spr_hud_inventory_key", [](Canvas& canvas, int frame) {
     if (frame < 2)
-      cell(canvas, Canvas(7, 7), frame == 1);
+      weapon_cell(canvas, Canvas(7, 7), frame == 1);
     else
       canvas.draw(frame == 3 ? pixels(key_icon) : dimmed(pixels(key_icon), 0.45), 1, 1);
   });

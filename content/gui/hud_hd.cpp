@@ -69,7 +69,7 @@ Canvas large(const Canvas& icon) {
 }
 
 // Three frames for each modifier: without the weapon, with it, in hand
-void weapon(Album& album, const std::string& name, const SpellIcons& icons) {
+void hd_weapon(Album& album, const std::string& name, const SpellIcons& icons) {
   album.draw(name, [&](Canvas& canvas, int frame) {
     Canvas icon = large(pixels(icons.modifiers[std::size_t(frame / 3)]));
     if (frame % 3 == 0) icon = dimmed(icon, 0.3);
@@ -86,12 +86,12 @@ void weapon(Album& album, const std::string& name, const SpellIcons& icons) {
 }  // namespace
 
 void draw_hd_hud(Album& album) {
-  weapon(album, "spr_hud_hd_inventory_melee", melee_icons);
-  weapon(album, "spr_hud_hd_inventory_fireball", fireball_icons);
-  weapon(album, "spr_hud_hd_inventory_plasma", plasma_icons);
-  weapon(album, "spr_hud_hd_inventory_shaft", shaft_icons);
-  weapon(album, "spr_hud_hd_inventory_teleport", teleport_icons);
-  weapon(album, "spr_hud_hd_inventory_sorcery", sorcery_icons);
+  hd_weapon(album, "spr_hud_hd_inventory_melee", melee_icons);
+  hd_weapon(album, "spr_hud_hd_inventory_fireball", fireball_icons);
+  hd_weapon(album, "spr_hud_hd_inventory_plasma", plasma_icons);
+  hd_weapon(album, "spr_hud_hd_inventory_shaft", shaft_icons);
+  hd_weapon(album, "spr_hud_hd_inventory_teleport", teleport_icons);
+  hd_weapon(album, "spr_hud_hd_inventory_sorcery", sorcery_icons);
   album.draw("spr_hud_hd_inventory_keys", [](Canvas& canvas, int frame) {
     // The last takes on a map's own colour and shines by itself on top, which would bleach a lighter one.
     const Color colors[] = {grey(90), metal::steel, metal::brass, metal::copper, grey(115)};

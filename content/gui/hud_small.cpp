@@ -7,15 +7,15 @@ using namespace kit;
 
 namespace {
 
-constexpr Color pit = rgb(0x0c0a14, 200), edge = rgb(0x8a84a0);
+constexpr Color bar_pit = rgb(0x0c0a14, 200), bar_edge = rgb(0x8a84a0);
 
 int filled(int frame, int width) {
   return frame == 0 ? width : frame == 11 ? 0 : std::max(1, width - frame * width / 11);
 }
 
 void bar(Canvas& canvas, int width, int height, int frame, const Ramp& ramp) {
-  canvas.rect(0, 0, width, height, pit);
-  canvas.frame(0, 0, width, height, frame == 11 ? palette::iron[2] : edge);
+  canvas.rect(0, 0, width, height, bar_pit);
+  canvas.frame(0, 0, width, height, frame == 11 ? palette::iron[2] : bar_edge);
   canvas.rect(1, 1, filled(frame, width - 2), height - 2, ramp[3]);
   canvas.rect(1, height - 2, filled(frame, width - 2), 1, ramp[2]);
 }

@@ -7,7 +7,6 @@ using namespace kit;
 
 namespace {
 
-constexpr Color white = palette::white;
 
 void ring(Canvas& canvas, double cx, double cy, double radius, double width, Color color) {
   canvas.each([&](int x, int y, Color below) {
@@ -62,13 +61,13 @@ void draw_markers(Album& album) {
       if (stroke < 0) stroke += 10;
       double along = stroke - std::floor(stroke);
       if (along < 0.15 || along > 0.85) return clear;
-      return stroke < frame ? white : grey(110, 110);
+      return stroke < frame ? palette::white : grey(110, 110);
     });
   });
 
   album.draw("spr_legacy_cursor", [](Canvas& canvas, int) {
     for (int arm = 5; arm < 7; ++arm)
-      for (auto [dx, dy] : {std::pair{arm, 0}, {-arm, 0}, {0, arm}, {0, -arm}}) canvas.put(7 + dx, 7 + dy, white);
+      for (auto [dx, dy] : {std::pair{arm, 0}, {-arm, 0}, {0, arm}, {0, -arm}}) canvas.put(7 + dx, 7 + dy, palette::white);
     canvas.put(7, 7, palette::blood[4]);
     canvas.outline(with_alpha(palette::ink, 0.4));
   });
@@ -82,11 +81,11 @@ void draw_markers(Album& album) {
     for (int arm = 2; arm <= reach; ++arm)
       for (int corner = 0; corner < 4; ++corner)
         canvas.put(7 + (corner % 2 ? arm : -arm), 7 + (corner / 2 ? arm : -arm), palette::blood[4]);
-    canvas.put(7, 7, white);
+    canvas.put(7, 7, palette::white);
     canvas.outline(palette::ink);
   });
   album.draw("spr_cursor_supersmall", [](Canvas& canvas, int) {
-    canvas.put(1, 1, white);
+    canvas.put(1, 1, palette::white);
     for (auto [x, y] : {std::pair{0, 1}, {2, 1}, {1, 0}, {1, 2}}) canvas.put(x, y, grey(150));
   });
   // A ring on the ground that draws together where the player is going
@@ -100,9 +99,9 @@ void draw_markers(Album& album) {
   });
   // One corner of the new core's cursor; the game mirrors it into the other three.
   album.draw("spr_cursor", [](Canvas& canvas, int) {
-    canvas.line(7, 3, 7, 7, white);
-    canvas.line(3, 7, 7, 7, white);
-    canvas.put(6, 6, white);
+    canvas.line(7, 3, 7, 7, palette::white);
+    canvas.line(3, 7, 7, 7, palette::white);
+    canvas.put(6, 6, palette::white);
   });
   album.draw("spr_mouseCursor", [](Canvas& canvas, int) {
     canvas.draw(
