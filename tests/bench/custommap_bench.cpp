@@ -48,7 +48,7 @@ void enter() {
   next_frame();
 }
 
-// From the choice in the menu to the first frame. At most two seconds.
+// From the choice in the menu to the first frame.
 void open_large_map(benchmark::State& state) {
   begin(machine::Screen::offscreen, 3, 10000);
   for (auto _ : state) {

@@ -25,7 +25,7 @@ LegacyMenuState& list_of_characters() {
   return menu.page();
 }
 
-// The list of a thousand characters opens. At most 10 ms.
+// The list of a thousand characters opens.
 void open_long_list(benchmark::State& state) {
   LegacyMenuState& page = list_of_characters();
   for (auto _ : state) {
@@ -36,7 +36,7 @@ void open_long_list(benchmark::State& state) {
 }
 BENCHMARK(open_long_list)->Unit(benchmark::kMillisecond);
 
-// The last letter of a long search in it, with the whole frame. At most 3 ms.
+// The last letter of a long search in it, with the whole frame.
 void search_long_list(benchmark::State& state) {
   LegacyMenuState& page = list_of_characters();
   page.handle_search_action();

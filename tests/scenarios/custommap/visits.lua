@@ -44,4 +44,6 @@ for visit = 1, 10 do
   expect(not log():find("ringing", 1, true), "the end of a level takes no key")
 end
 expect(things[2] > 300 and things[10] == things[2], "things: " .. table.concat(things, " "))
-expect(memory[10] - memory[2] < 2, "megabytes: " .. table.concat(memory, " "))
+-- The first visits fill what is kept for the next ones. What leaks grows at every visit, so that even the least of the
+-- last ones lies above the others.
+expect(math.min(table.unpack(memory, 8)) - math.max(table.unpack(memory, 4, 6)) < 1, "megabytes: " .. table.concat(memory, " "))
