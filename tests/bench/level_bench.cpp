@@ -62,7 +62,6 @@ BENCHMARK_CAPTURE(a_view_of_props, that_do_something,
     ->Unit(benchmark::kMicrosecond);
 
 // What developers see over 5,000 things that are awake, a fifth of them in view: the places and the numbers of all.
-// At most 4 ms.
 void developer_page_in_room(benchmark::State& state) {
   begin_in_empty_room();
   make_fonts();

@@ -251,7 +251,10 @@ int read_file(lua_State* lua) {
     lua_pushnil(lua);
   return 1;
 }
-int file_exists(lua_State* lua) { return lua_pushboolean(lua, fs::exists(player.save_folder / text_at(lua, 1))), 1; }
+int file_exists(lua_State* lua) {
+  const std::string path = text_at(lua, 1);
+  return lua_pushboolean(lua, fs::exists(player.save_folder / path) || (player.running && files::exists(path))), 1;
+}
 int write_file(lua_State* lua) { return write_plain_file(player.save_folder / text_at(lua, 1), text_at(lua, 2)), 0; }
 int parse_json(lua_State* lua) {
   const json::Result result = json::parse(text_at(lua, 1));
