@@ -82,7 +82,7 @@ class Instance {
   Tracked<Sprite> sprite_index{this, Sprite()};
   Tracked<Sprite> mask_index{this, Sprite()};  // another sprite's shape for collisions
   double image_index = 0;                      // the frame shown; its whole part counts
-  double image_speed = 1;                      // frames a frame; 0 for those that animate themselves
+  double image_speed = 1;                      // frames a sixtieth of a second; 0 for those that animate themselves
   int image_blend = 0xffffff;
   double image_alpha = 1;
   double depth = 0;  // larger is further away
@@ -91,7 +91,7 @@ class Instance {
   bool persistent = false;  // survives room changes
   double z = 0, height = 0;
 
-  // Built-in motion: `speed` pixels a frame along `direction`, slowed by `friction` a frame.
+  // Built-in motion: `speed` pixels a sixtieth of a second along `direction`, slowed by `friction` in the same time.
   double direction = 0, speed = 0, friction = 0;
   double xprevious = 0, yprevious = 0;  // at the start of the frame
   double xstart = 0, ystart = 0;
