@@ -9,6 +9,7 @@ end
 
 go("rm_level_intro")
 frames(30)
+wait_until(function() return not global.sequence_enabled end, 300)  -- the title fades in over the snow
 stand(432, 2700)
 key.press("f")
 mouse.move(180, 60)
