@@ -1,7 +1,9 @@
 #include "runtime/world/rooms.h"
 
 #include <algorithm>
+#include <list>
 #include <map>
+#include <memory>
 #include <unordered_map>
 
 #include "runtime/assets/manifest.h"
@@ -30,6 +32,8 @@ struct State {
   Room requested;
   bool is_requested = false;
   std::unordered_map<std::uint32_t, std::pair<double, double>> sizes;  // asked for before entering
+
+  std::list<std::pair<std::string, std::shared_ptr<const RoomFile>>> last_read;  // by room, the newest first
 };
 State state;
 
@@ -38,8 +42,18 @@ std::map<std::string, void (*)()>& creation_codes() {
   return codes;
 }
 
-RoomFile read_file(std::string_view room) {
-  return RoomFile::read(manifest::file_of_room(std::string(room)));
+// Whoever dies, loads a game or looks at the menu is soon back in the room that they came from.
+std::shared_ptr<const RoomFile> read_file(std::string_view room) {
+  constexpr std::size_t remembered = 3;
+  const auto known = std::ranges::find_if(state.last_read, [&](const auto& one) { return one.first == room; });
+  if (known != state.last_read.end()) {
+    state.last_read.splice(state.last_read.begin(), state.last_read, known);
+  } else {
+    const std::string path = manifest::file_of_room(std::string(room));
+    state.last_read.emplace_front(room, std::make_shared<const RoomFile>(RoomFile::read(path)));
+    if (state.last_read.size() > remembered) state.last_read.pop_back();
+  }
+  return state.last_read.front().second;
 }
 
 void set_up(Instance& instance, const RoomFile::Object& object) {
@@ -97,7 +111,8 @@ void enter_requested() {
   state.current = state.requested;
   state.name = state.current.name();
   state.entered_at = clock_time::program_seconds();
-  const RoomFile file = read_file(state.name);
+  const std::shared_ptr<const RoomFile> plan = read_file(state.name);
+  const RoomFile& file = *plan;
   const auto size = state.sizes.find(state.current.key());
   state.width = size != state.sizes.end() ? size->second.first : file.width;
   state.height = size != state.sizes.end() ? size->second.second : file.height;
@@ -141,7 +156,7 @@ void resize(Room room, double width, double height) { state.sizes[room.key()] = 
 
 bool exists(std::string_view name) { return static_cast<bool>(Room::named(name)); }
 std::vector<std::string> names() { return manifest::room_names(); }
-std::string map_class(std::string_view room) { return exists(room) ? read_file(room).map_class : ""; }
+std::string map_class(std::string_view room) { return exists(room) ? read_file(room)->map_class : ""; }
 
 void go_to(Room room) {
   if (room.name().empty()) throw Error("ERROR! The next room does not exist.");
