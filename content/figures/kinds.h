@@ -1,14 +1,12 @@
 #pragma once
 #include "kit/album.h"
 #include "kit/figure.h"
+#include "kit/people.h"
 
 #include <string>
 
 // What every kind of monster and person has in rows of frames, made from one Character.
 namespace figures {
-
-// How the story's people look, in full colour
-kit::Character zoz(), abel(), claudia(), dismas(), gestas();
 
 // Somebody sits on their haunches.
 kit::Pose sitting();

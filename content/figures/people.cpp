@@ -1,7 +1,7 @@
-#include "families.h"
-#include "hair.h"
-#include "kinds.h"
+#include "kit/people.h"
 
+#include "families.h"
+#include "kinds.h"
 #include "kit/palette.h"
 
 namespace figures {
@@ -9,22 +9,6 @@ namespace figures {
 using namespace kit;
 
 namespace {
-
-Character person(bool female, Color coat, Color mane, Color tail, Color iris) {
-  Character character;
-  character.front_rise = 1.2;
-  if (female)
-    character.build.muzzle = 3.1, character.build.muzzle_width = 2.2, character.build.chest = 3.5,
-    character.build.leg_width = 1.15;
-  character.ramps = {{part::skin, ramp_of(coat)},   {part::hoof, ramp_of(mix(coat, rgb(0x30303a), 0.5))},
-                     {part::mane, ramp_of(mane)},   {part::tail, ramp_of(tail)},
-                     {part::wing, ramp_of(coat)},   {part::horn, palette::bone},
-                     {part::cloth, palette::blood}, {part::spike, palette::blood},
-                     {part::metal, palette::iron}};
-  character.eye_white = palette::white;
-  character.iris = iris;
-  return character;
-}
 
 void add_scarf(Figure& figure, const Pose& pose) {
   Vec throat = mix(figure.neck_base, figure.head, 0.2);
@@ -63,40 +47,6 @@ Canvas portray_seated(Character person, double yaw) {
   return portray(person, sitting(), yaw);
 }
 
-Character zoz() {
-  Character character = person(true, rgb(0x62626a), rgb(0x1c1a24), rgb(0x1c1a24), rgb(0xff2020));
-  character.mane = mane_style(13), character.tail = tail_style(6), character.horn = 4.5;
-  return character;
-}
-
-Character abel() {
-  Character character = person(false, rgb(0x3a3a44), rgb(0xa01c1c), rgb(0x1e1a22), rgb(0x20c83c));
-  character.mane = mane_style(14), character.tail = tail_style(7), character.wings = Wings::feathers;
-  character.ramps[part::wing] = ramp_of(rgb(0xc02222));
-  character.front_rise = 1.1;  // his mane stands up
-  return character;
-}
-
-Character claudia() {
-  Character character = person(true, rgb(0xd2e2da), rgb(0xcc4a58), rgb(0x8a7078), rgb(0x39ccc4));
-  character.mane = mane_style(16), character.tail = tail_style(9), character.wings = Wings::feathers;
-  character.ramps[part::wing] = ramp_of(rgb(0xe8c8d0));
-  return character;
-}
-
-Character dismas() {
-  Character character = person(false, rgb(0xd8cc90), rgb(0x6a4644), rgb(0x6a4644), rgb(0x56cc64));
-  character.mane = mane_style(18), character.tail = tail_style(10);
-  return character;
-}
-
-Character gestas() {
-  Character character = person(false, rgb(0xa8a868), rgb(0x2e3a60), rgb(0x2e3a60), rgb(0x56638a));
-  character.mane = mane_style(19), character.tail = tail_style(11), character.horn = 4.5;
-  character.ramps[part::horn] = ramp_of(rgb(0xa8a868));
-  return character;
-}
-
 void draw_people(Album& album) {
   draw_steps(album, usual_names("Abel"), abel());
   Character wounded = abel();
@@ -116,6 +66,7 @@ void draw_people(Album& album) {
 
   // Only the scarf, cut from the player's own figure so that it sits right on every look
   Character scarfed = zoz();
+  scarfed.front_rise = 1.2;
   scarfed.mane = {}, scarfed.tail = {}, scarfed.horn = 0;  // it is drawn over any hair
   scarfed.extras = add_scarf;
   Names names = usual_names("scarf");

@@ -1,9 +1,9 @@
 #include "families.h"
-#include "hair.h"
-
 #include "kit/dice.h"
 #include "kit/figure.h"
+#include "kit/hair.h"
 #include "kit/palette.h"
+#include "kit/people.h"
 
 // The player's character comes as layers for the game to tint: white where a colour goes, each with an
 // outline of its own, all in one sheet layout. Every layer is cut from the same posed figure, so that
@@ -28,20 +28,21 @@ struct Cell {
   double aside = 0;     // where the figure stands in the cell, from its middle
 };
 
+// All end on the ground: legs give way, then the neck, and the head comes to rest on the floor.
 Pose player_dying(State state, double t) {
+  const auto after = [t](double from) { return std::max(0.0, t - from) / (1 - from); };
   Pose pose;
-  if (state == State::poisoned) {  // retches, kneels, topples
-    pose.crouch = std::min(1.0, t * 1.6);
-    pose.nod = t < 0.5 ? -45 * std::sin(t * 9) : 0;
-    pose.limp = std::max(0.0, t - 0.45) / 0.55;
-    pose.roll = 84 * std::max(0.0, t - 0.5) / 0.5;
-  } else if (state == State::bleeding) {  // rears from the blow and falls
+  if (state == State::poisoned) {  // retches and kneels
+    pose.crouch = std::min(1.0, t * 1.6) + 0.72 * after(0.5);
+    pose.nod = t < 0.5 ? -45 * std::sin(t * 9) : -10 * after(0.5);
+    pose.limp = after(0.45);
+  } else if (state == State::bleeding) {  // rears from the blow
     pose.pitch = t < 0.5 ? 20 * std::sin(t * 6.3) : 0;
-    pose.crouch = t > 0.4 ? (t - 0.4) / 0.6 : 0;
-    pose.limp = std::max(0.0, t - 0.3) / 0.7;
-    pose.roll = -84 * std::max(0.0, t - 0.3) / 0.7;
+    pose.crouch = 1.72 * after(0.4);
+    pose.limp = after(0.3);
+    pose.nod = -14 * after(0.5);
   } else {  // sinks down and curls up
-    pose.crouch = std::min(1.0, t * 1.3);
+    pose.crouch = std::min(1.0, t * 1.3) + 0.6 * after(0.6);
     pose.look_aside = t < 0.7 ? 25 * std::sin(t * 14) : 0;
     pose.limp = t * 0.75;
     pose.nod = -30 * t;
@@ -50,19 +51,9 @@ Pose player_dying(State state, double t) {
   return pose;
 }
 
-Build build_of(bool female) {
-  Build build;
-  if (female) {
-    build.muzzle = 2.9, build.muzzle_width = 2.0, build.chest = 3.3, build.leg_width = 1.1, build.ear = 3.7;
-  } else {
-    build.muzzle = 4.4, build.muzzle_width = 3.1, build.neck_width = 3, build.chest = 4.2, build.ear = 2.1;
-  }
-  return build;
-}
-
 Character plain(bool female = true) {
   Character character;
-  character.build = build_of(female);
+  character.build = person_build(female);
   character.front_rise = 1.2;  // the HUD cuts the face from this view
   return character;
 }
@@ -74,8 +65,8 @@ Character body_of(const Cell& cell, bool female) {
   return character;
 }
 
-// How far a figure steps aside to be whole in its cell, with an outline: men reach out with their muzzles, the dying with
-// their necks.
+// How far a figure steps aside to be whole in its cell, with an outline: men reach out with their muzzles, the dying
+// with their necks.
 double room_made(const Cell& cell) {
   constexpr int wide = 2 * cell_size, beside = cell_size / 2;
   int first = wide, last = 0;

@@ -24,8 +24,7 @@ struct Face {
   Color iris = rgb(0xe02020);
 };
 
-const Ramp coat{{rgb(0x2a2834), rgb(0x45434f), rgb(0x65646e), rgb(0x86868e), rgb(0xacaab0)}};
-const Ramp hair{{rgb(0x0c0a12), rgb(0x14121c), rgb(0x211e2c), rgb(0x37324a), rgb(0x575070)}};
+constexpr Ramp coat = zoz_coat, hair = zoz_hair;
 
 // A lock of hair: filled between two curves that leave and end together
 void lock(Canvas& canvas, Point root, Point bend, Point tip, double thick, const Ramp& ramp) {
@@ -47,10 +46,9 @@ Canvas draw_bust(const Face& face, int width, int height) {
   const double dx = face.turn * 0.16, dy = 2 - face.nod * 0.25;  // the head moves over the shoulders
   auto at = [&](double x, double y, double near = 1) { return Point{x + dx * near, y + dy * near}; };
 
-  for (double side : {-1.0, 1.0})  // the mane behind
-    for (double strand : {0.0, 1.0, 2.0})
-      lock(canvas, at(24 + side * 8, 24, 0.6), at(24 + side * (21 + strand), 36, 0.4),
-           {24 + side * (19 - strand * 4), 74 - strand * 5}, 5.2, hair);
+  for (double strand : {0.0, 1.0, 2.0})  // the mane behind: it falls over her left shoulder
+    lock(canvas, at(32, 24, 0.6), at(45 + strand, 36, 0.4), {43 - strand * 4, 78 - strand * 4}, 5.6, hair);
+  lock(canvas, at(17, 24, 0.6), at(5, 30, 0.4), {9, 52}, 4, hair);
   canvas.polygon({{17, 46}, {31, 46}, {34, 62}, {43, 80}, {5, 80}, {14, 62}}, coat[1]);  // neck and chest
   canvas.polygon({{18, 46}, {25, 46}, {26, 64}, {24, 80}, {9, 80}, {16, 62}}, coat[2]);
   canvas.polygon({{12, 72}, {17, 60}, {19, 66}, {15, 80}, {9, 80}}, coat[3]);
@@ -116,10 +114,10 @@ Canvas draw_bust(const Face& face, int width, int height) {
       break;
   }
   // horn and forelock over all
-  canvas.polygon({at(22, 21), at(27, 21), at(25.5, 1, 0.9)}, palette::bone[3]);
-  canvas.polygon({at(25, 21), at(27, 21), at(25.5, 1, 0.9)}, palette::bone[2]);
+  canvas.polygon({at(22, 21), at(27, 21), at(25.5, 1, 0.9)}, coat[4]);
+  canvas.polygon({at(25, 21), at(27, 21), at(25.5, 1, 0.9)}, coat[3]);
   for (int ring : {7, 12, 17})
-    canvas.line(int(at(23, ring).x), int(at(0, ring).y), int(at(26, ring).x), int(at(0, ring).y) - 1, palette::bone[1]);
+    canvas.line(int(at(23, ring).x), int(at(0, ring).y), int(at(26, ring).x), int(at(0, ring).y) - 1, coat[1]);
   lock(canvas, at(22, 20), at(12, 20), at(7, 37), 4, hair);
   lock(canvas, at(25, 20), at(18, 18), at(12, 29), 3.6, hair);
   lock(canvas, at(27, 20), at(38, 19), at(40, 40), 4.2, hair);
@@ -170,9 +168,8 @@ SmallFace draw_small(const Small& face) {
   canvas.ellipse(7 + dx, 7.5 + dy, 3, 3.4, coat[3]);
   canvas.ellipse(8 + dx * 1.5, 12 + dy, 3, 2.2, coat[3]);  // muzzle
   canvas.put(7 + dx, 11 + dy, coat[0]), canvas.put(9 + dx, 11 + dy, coat[0]);
-  canvas.rect(8 + dx, 1 + dy, 1, 4, palette::bone[4]);  // horn
   canvas.polygon({{4.0 + dx, 3.0 + dy}, {12.0 + dx, 3.0 + dy}, {9.0 + dx, 5.6 + dy}, {4.0 + dx, 7.0 + dy}}, hair[1]);
-  canvas.rect(8 + dx, 1 + dy, 1, 4, palette::bone[3]);
+  canvas.rect(8 + dx, 1 + dy, 1, 4, coat[4]);  // horn
   if (face.mouth) canvas.rect(7 + dx, 13 + dy, 3, 2, palette::ink);
   canvas.each([&](int x, int y, Color color) {
     if (color == coat[2] || color == coat[3]) result.coat.push_back({x, y});
@@ -362,6 +359,7 @@ void draw_hearts(Album& album) {
   });
 
   Character little = zoz();
+  little.mane.crest = 3, little.mane.thick = 2;  // or nothing of it would be left at that size
   auto tiny = [&](Canvas& canvas, const Pose& stance, double tilt) {
     Figure figure = pose(little, stance);
     View view = stand_view(little, figure, stance, right, tilt);

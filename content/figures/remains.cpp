@@ -1,8 +1,8 @@
 #include "families.h"
-#include "hair.h"
 #include "kinds.h"
 
 #include "kit/dice.h"
+#include "kit/hair.h"
 #include "kit/palette.h"
 
 // Blood, gibs, corpses without a kind, souls, the snowman and other creatures that stand apart.

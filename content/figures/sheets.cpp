@@ -1,7 +1,7 @@
 #include "families.h"
-#include "hair.h"
 #include "kinds.h"
 
+#include "kit/hair.h"
 #include "kit/palette.h"
 
 // The characters of the new core. Each has one sheet with all that it does, in cells of 32 by 32, eight to a row, and two

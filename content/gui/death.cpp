@@ -2,6 +2,7 @@
 #include "death.h"
 
 #include "faces.h"
+#include "fallen.h"
 #include "kit/dice.h"
 
 using namespace kit;
@@ -119,23 +120,44 @@ void killer(Canvas& canvas, int picture) {
   }
 }
 
-// The player lies on the ground, seen from above; the pool grows from frame to frame.
-void fallen(Canvas& canvas, double x, double y, const Ramp& coat, const Ramp& mane) {
-  canvas.limb({x - 18, y + 2}, {x + 12, y + 4}, 13, 11, coat);
-  for (auto [from, to] : {std::pair{Point{x - 20, y + 8}, Point{x - 34, y + 24}},
-                          {Point{x - 10, y + 10}, Point{x - 16, y + 30}},
-                          {Point{x + 10, y + 12}, Point{x + 14, y + 31}},
-                          {Point{x + 16, y + 8}, Point{x + 30, y + 24}}}) {
-    canvas.limb(from, to, 4.5, 3, coat);
-    canvas.ellipse(to.x, to.y, 3.4, 3, palette::ink);
-  }
-  canvas.limb({x - 30, y - 2}, {x - 46, y - 8}, 3, 7, mane);  // tail
-  canvas.limb({x + 18, y - 2}, {x + 32, y - 10}, 8, 7, coat);
-  canvas.ball(x + 36, y - 12, 12, 10, coat);
-  canvas.limb({x + 42, y - 8}, {x + 53, y - 2}, 7, 5, coat);
-  canvas.limb({x + 14, y - 10}, {x + 36, y - 22}, 6, 7, mane);
-  canvas.limb({x + 38, y - 22}, {x + 46, y - 36}, 2.5, 0.6, palette::bone);
-  canvas.line(int(x + 38), int(y - 11), int(x + 42), int(y - 10), palette::ink);
+// Where the dead lie: left of the words and below them, in what light is left
+constexpr double ground_x = 62, ground_y = 178;
+
+// Light that sinks into black
+Ramp sunk(const Ramp& ramp) {
+  return {{palette::ink, mix(palette::ink, ramp[0], 0.6), ramp[0], mix(ramp[0], ramp[1], 0.6), ramp[1]}};
+}
+
+// Flagstones that show only in the light round the middle of the body
+void floor_in_the_dark(Canvas& canvas, const Ramp& ramp, double light) {
+  const Ramp tones = sunk(ramp);
+  canvas.each([&](int x, int y, Color below) {
+    const double dx = (x + 0.5 - ground_x) / 68, dy = (y + 0.5 - ground_y) / 34,
+                 lit = light * std::pow(std::max(0.0, 1 - dx * dx - dy * dy), 0.8);
+    if (lit <= 0) return below;
+    const int row = (y - int(ground_y) + 40) / 9;
+    const double lean = 1 + (y - ground_y) / 130, across = (x - ground_x) / lean + 300 + row % 2 * 14;
+    const bool seam = (y - int(ground_y) + 40) % 9 == 0 || std::fmod(across, 28) < 1;
+    return dithered(tones, lit * (seam ? 0.45 : 0.9 + 0.25 * (noise(x / 6.0, y / 4.0, 7) - 0.5)), x, y);
+  });
+}
+
+void pool(Canvas& canvas, double x, double y, double width, double height, const Ramp& ramp) {
+  canvas.each([&](int px, int py, Color below) {
+    const double dx = (px + 0.5 - x) / width, dy = (py + 0.5 - y) / height,
+                 edge = dx * dx + dy * dy - 0.7 - 0.5 * noise(px / 9.0, py / 5.0, 5);
+    return edge > 0                                             ? below
+           : edge > -0.12                                       ? ramp[0]
+           : dy < -0.15 && noise(px / 11.0, py / 2.5, 8) > 0.66 ? ramp[2]
+                                                                : ramp[1];
+  });
+}
+
+// Whoever did it stands over her; hardly more than the eyes can be told.
+void killer_above(Canvas& canvas) {
+  Face_of_fear watcher = face(palette::stone, palette::blood[3], 0.14, 31);
+  watcher.light = 0.36, watcher.pupil = 0.25;
+  draw_face(canvas, ground_x, 64, 40, watcher);
 }
 
 }  // namespace
@@ -173,59 +195,88 @@ void draw_death_screens(Album& album) {
     draw_face(canvas, 80, 52 - frame, 34 + frame * 7, mimic);
   });
 
+  // The place comes first, then whoever died there, then what moves.
+  album.draw("spr_DeathBackground_Zoz", [](Canvas& canvas, int frame) { draw_fallen(canvas, 52, 54, Fate(frame)); });
+
   album.draw("spr_DeathBackground_PhysA", [](Canvas& canvas, int) {
-    darkness(canvas, palette::blood, 0.32, 200);
-    canvas.ellipse(86, 90, 72, 34, palette::blood[0]), canvas.ellipse(80, 88, 58, 26, palette::blood[1]);
-    fallen(canvas, 76, 76, palette::cloth, palette::stone);
+    canvas.fill(palette::ink);
+    killer_above(canvas);
+    floor_in_the_dark(canvas, palette::stone, 0.95);
+    pool(canvas, ground_x + 4, ground_y + 5, 50, 12, palette::blood);
   });
-  album.draw("spr_DeathBackground_PhysB", [](Canvas& canvas, int frame) {  // drops fall into the pool
-    for (int drop = 0; drop < 3; ++drop) {
-      int phase = (frame + drop * 5) % 14, x = 48 + drop * 31;
-      if (phase < 9)
-        canvas.rect(x, phase * 10, 1, 6, palette::blood[3]), canvas.put(x, phase * 10 + 6, palette::blood[4]);
-      else
+  album.draw("spr_DeathBackground_PhysB", [](Canvas& canvas, int frame) {  // drops fall from its jaws
+    for (int drop = 0; drop < 2; ++drop) {
+      const int phase = (frame + drop * 8) % 14, x = int(ground_x) - 5 + drop * 12,
+                ground = int(ground_y) + 8 + drop * 2, top = 96;
+      if (phase < 8) {
+        const int y = top + phase * phase * (ground - top) / 64;
+        canvas.rect(x, y, 1, 2 + phase / 2, palette::blood[3]), canvas.put(x, y + 2 + phase / 2, palette::blood[4]);
+      } else if (phase < 12) {
         for (int side : {-1, 1})
-          canvas.line(x + side * (phase - 7), 104, x + side * (phase - 6) * 2, 104 - (phase < 12), palette::blood[3]);
+          canvas.rect(x + side * (phase - 6) * 2, ground - (phase < 10), 2, 1, palette::blood[3]);
+      }
     }
   });
   album.draw("spr_DeathBackground_PsyA", [](Canvas& canvas, int) {
-    darkness(canvas, palette::frost, 0.2, 210);
-    Face_of_fear self = face(palette::cloth, palette::ink, 0, 210);
-    self.light = 0.55, self.horn = 0.5, self.pupil = 0;
-    draw_face(canvas, 64, 108, 72, self);
+    canvas.fill(palette::ink);
+    floor_in_the_dark(canvas, palette::frost, 0.75);
   });
-  album.draw("spr_DeathBackground_PsyB", [](Canvas& canvas, int frame) {  // eyes open one pair after another
+  // Eyes open one pair after another, all round her and never where words stand.
+  album.draw("spr_DeathBackground_PsyB", [](Canvas& canvas, int frame) {
     Dice dice("those who watch");
     for (int pair = 0; pair < 13; ++pair) {
-      double x = dice.between(14, 306), y = dice.between(14, 140), size = dice.between(1.6, 4.5);
-      double open = std::sin(std::clamp((frame - pair * 0.8) / 9.0, 0.0, 1.0) * 3.14159);
-      if (open > 0.1 && std::hypot(x - 64, y - 90) > 60) draw_eyes(canvas, x, y, size, palette::frost[4], open);
+      const double x = dice.between(14, 306), y = dice.between(14, 96), size = dice.between(1.6, 4.5),
+                   open = std::sin(std::clamp((frame - pair * 0.8) / 9.0, 0.0, 1.0) * 3.14159);
+      if (open > 0.1) draw_eyes(canvas, x, y, size, palette::frost[4], open);
     }
   });
   auto poisoned = [](Canvas& canvas, int frame) {
-    darkness(canvas, palette::toxin, 0.3, 220);
-    canvas.ellipse(84, 96, 78, 30, palette::toxin[0]);
-    fallen(canvas, 76, 80, palette::stone, palette::leaf);
+    canvas.fill(palette::ink);
+    floor_in_the_dark(canvas, palette::stone, 0.9);
+    pool(canvas, ground_x + 18, ground_y + 5, 36, 11, palette::toxin);
     Dice dice(std::uint64_t(230 + frame));
-    for (int bubble = 0; bubble < 26; ++bubble) {
-      double x = dice.between(10, 165), y = dice.between(78, 122), size = dice.between(1, 5);
+    for (int bubble = 0; bubble < 9; ++bubble) {
+      const double x = ground_x + 18 + dice.between(-26, 26), y = ground_y + 6 + dice.between(-4, 5),
+                   size = dice.between(0.8, 2.4);
       canvas.ellipse(x, y, size, size * 0.8, palette::toxin[2]);
       canvas.put(int(x - size / 2), int(y - size / 2), palette::toxin[4]);
     }
+    canvas.each([&](int x, int y, Color below) {  // the fumes that did it
+      const double up = (ground_y - 12 - y) / 120, aside = (x - ground_x) / 64;
+      if (up < 0 || up > 1) return below;
+      const double fog = 0.6 * noise(x / 30.0 + frame * 0.1, y / 24.0 + frame * 0.15, 221) +
+                         0.4 * noise(x / 11.0, y / 9.0 + frame * 0.3, 222) - 0.12 - 0.45 * up - 0.5 * aside * aside;
+      return fog <= 0 ? below : dithered(sunk(palette::toxin), std::min(1.0, up * 2.5) * fog * 1.2, x, y);
+    });
   };
   album.draw("spr_DeathBackground_Toxic", poisoned);
   album.draw("spr_DeathBackground_ToxicArcade", poisoned);
+  // The light has left nothing of her but ash.
   album.draw("spr_DeathBackground_Lantern", [](Canvas& canvas, int frame) {
     const Ramp warm{{palette::ink, palette::fire[0], palette::fire[1], palette::fire[2], palette::fire[3]}};
-    const double strength[] = {0.55, 0.9, 0.2, 1, 0.35, 0.75};
-    canvas.each([&](int x, int y, Color) {
-      double away = std::hypot(x - 70.0, (y - 96) * 1.1);
-      return dithered(warm, strength[frame] * std::max(0.0, 0.7 - away / 200), x, y);
+    const double strength[] = {0.7, 0.95, 0.3, 1, 0.45, 0.85};
+    constexpr double lamp_y = 70;
+    canvas.each([&](int x, int y, Color) {  // a cone from the lamp to the ground
+      const double down = (y - lamp_y) / (ground_y + 18 - lamp_y),
+                   aside = std::abs(x + 0.5 - ground_x) / (10 + 50 * down),
+                   halo = 0.5 - std::hypot(x - ground_x, y - lamp_y) / 60,
+                   cone = down < 0 || down > 1 ? 0 : 0.42 * (1 - 0.35 * down) * (1 - aside * aside);
+      return dithered(warm, strength[frame] * std::max({0.0, halo, cone}), x, y);
     });
-    canvas.rect(58, 76, 24, 36, palette::ink),
-        canvas.rect(61, 80, 18, 28, mix(palette::ink, palette::fire[4], strength[frame]));
-    canvas.rect(69, 76, 2, 36, palette::ink), canvas.rect(54, 72, 32, 4, palette::ink),
-        canvas.rect(54, 112, 32, 5, palette::ink);
-    canvas.frame(64, 62, 12, 11, palette::ink);
+    for (int flake = 0; flake < 420; ++flake) {
+      Dice dice{std::uint64_t(flake)};
+      const double out = dice.between(-1, 1), up = dice.unit() * (1 - out * out);
+      canvas.rect(int(ground_x + out * 38), int(ground_y + 8 - up * 11 + 4 * std::sqrt(1 - out * out) * (1 - up)), 2, 1,
+                  up > 0.5 ? palette::stone[2] : palette::stone[1]);
+      if (flake % 19 == 0)
+        canvas.put(int(ground_x + out * 30), int(ground_y + 8 - up * 8), palette::fire[frame % 2 ? 3 : 4]);
+    }
+    const int x = int(ground_x), y = int(lamp_y);
+    canvas.rect(x, 0, 1, y - 16, palette::ink), canvas.frame(x - 4, y - 18, 9, 7, palette::ink);
+    canvas.polygon({{x - 10.0, y - 8.0}, {x + 0.5, y - 14.0}, {x + 11.0, y - 8.0}}, palette::ink);
+    canvas.rect(x - 8, y - 8, 17, 19, palette::ink);
+    canvas.rect(x - 6, y - 6, 13, 15, mix(palette::fire[1], palette::fire[4], strength[frame]));
+    canvas.rect(x - 3, y - 6, 1, 15, palette::ink), canvas.rect(x + 3, y - 6, 1, 15, palette::ink);
+    canvas.rect(x - 10, y + 10, 21, 3, palette::ink);
   });
 }

@@ -17,6 +17,7 @@
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
 #include "level/room_changes.h"
+#include "player/character_look.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/keyboard.h"
@@ -84,6 +85,28 @@ double advance(double& frame, double speed, double last) {
   frame += speed * frame_units();
   if (frame > last) frame = 0;
   return frame;
+}
+
+// Where the dead lie, left of the rows.
+constexpr double ground_x = 62, ground_y = 178;
+enum class Fate { wounds, toxins, fear };  // in the order of the heroine's pictures
+
+// In the story the heroine, elsewhere the character that the player has built, as it lay when it had fallen.
+void draw_the_dead(Fate fate) {
+  const double x = global::camera_x + ground_x, y = global::camera_y + ground_y;
+  if (!global::gamemode_arcade && !global::gamemode_custommap) {
+    draw::sprite("spr_DeathBackground_Zoz", static_cast<int>(fate), x, y);
+    return;
+  }
+  constexpr double cell = 32, last_of_the_fall = 9, size = 2;
+  const double row = fate == Fate::toxins ? 0 : fate == Fate::wounds ? 1 : 2;
+  const CharacterMarks marks{.wounds = fate == Fate::wounds};
+  draw_character(custom_character_look(), &marks,
+                 {.part = {last_of_the_fall * cell, row * cell, cell, cell},
+                  .x = x - size * cell / 2,
+                  .y = y + 6 - size * cell,
+                  .xscale = size,
+                  .yscale = size});
 }
 
 }  // namespace
@@ -211,8 +234,10 @@ void DeathScreenObject::draw_background() {
     draw_lantern_background();
   } else if (global::death_cinematic == by_mimic) {
     draw::sprite("spr_DeathBackground_PsyA", 0, left, top);
+    draw_the_dead(Fate::wounds);
   } else if (global::death_type == 1) {
     draw::sprite("spr_DeathBackground_PsyA", 0, left, top);
+    draw_the_dead(Fate::fear);
     if (!moves) return;
     draw::sprite("spr_DeathBackground_PsyB", advance(background_frame_, 0.1, 20), left, top);
     draw_last_thoughts();
@@ -221,8 +246,10 @@ void DeathScreenObject::draw_background() {
       draw::sprite("spr_DeathBackground_Toxic", advance(background_frame_, 0.05, 2), left, top);
     else
       draw::sprite("spr_DeathBackground_ToxicArcade", 0, left, top);
+    draw_the_dead(Fate::toxins);
   } else {
     draw::sprite("spr_DeathBackground_PhysA", 0, left, top);
+    draw_the_dead(Fate::wounds);
     if (moves) draw::sprite("spr_DeathBackground_PhysB", advance(background_frame_, 0.2, 13), left, top);
   }
 }

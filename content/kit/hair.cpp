@@ -2,10 +2,10 @@
 
 #include <array>
 
-namespace figures {
+namespace kit {
 
-kit::Hair mane_style(int style) {
-  static const std::array<kit::Hair, 22> styles{{
+Hair mane_style(int style) {
+  static const std::array<Hair, 22> styles{{
       {.fringe = 4, .crest = 1, .locks = 4},                             // the plain mane of the editor's first picture
       {.fringe = 4, .crest = 1, .locks = 5},                             // combed to both sides
       {.fringe = 5, .side = 1, .crest = 1, .locks = 7},                  // long, to one side
@@ -32,8 +32,8 @@ kit::Hair mane_style(int style) {
   return styles.at(std::size_t(style));
 }
 
-kit::Tail tail_style(int style) {
-  static const std::array<kit::Tail, 14> styles{{
+Tail tail_style(int style) {
+  static const std::array<Tail, 14> styles{{
       {.length = 10, .thick = 1.4, .bush = 0.4},
       {.length = 10, .thick = 1.4, .bush = 0.5},                  // plain
       {.length = 14, .thick = 1.3, .bush = 0.5},                  // to the ground
@@ -52,4 +52,4 @@ kit::Tail tail_style(int style) {
   return styles.at(std::size_t(style));
 }
 
-}  // namespace figures
+}  // namespace kit
