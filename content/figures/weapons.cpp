@@ -1,6 +1,5 @@
 #include "families.h"
 #include "kinds.h"
-
 #include "kit/dice.h"
 #include "kit/palette.h"
 
@@ -13,35 +12,52 @@ namespace {
 
 constexpr double to_degrees = 57.29578;
 
-// The trail of a blade that sweeps from above to below, with the blade at its head. The origin of a
-// swing lies on its owner, so the reach is what the picture covers.
+// A tool as it is found, lying flat: `along` runs from the hand to its tip, `ahead` to the side that strikes.
+using Tool = Color (*)(double along, double ahead);
+
+Color knife(double along, double ahead) {
+  const double side = std::abs(ahead);
+  if (along < 0) return clear;
+  if (along < 5) return side > 1.5 ? clear : palette::wood[ahead < 0 ? 3 : 2];
+  if (along < 6.6) return side > 3.2 ? clear : palette::brass[ahead < 0 ? 3 : 2];
+  const double edge = 2.7 - std::max(0.0, along - 12) * 0.95;  // the edge runs up to the tip in the back
+  if (ahead < -1.9 || ahead > edge) return clear;
+  return ahead > edge - 1.2 ? palette::snow[4] : palette::iron[ahead < -0.8 ? 2 : 3];
+}
+
+Color wrench(double along, double ahead) {
+  const double side = std::abs(ahead), jaws = std::hypot((along - 17.5) / 4.6, ahead / 4.8);
+  if (along < 0 || (along > 16 && side < 1.8)) return clear;
+  if (jaws < 1) return palette::iron[ahead < -2 ? 4 : ahead < 2 ? 3 : 2];
+  if (along > 15 || side > (along < 6 ? 1.9 : 1.5)) return clear;
+  return along < 6 ? palette::blood[ahead < 0 ? 3 : 2] : palette::iron[ahead < 0 ? 4 : 3];
+}
+
+// It sweeps from above to below and leaves a thin trail. The origin of a swing lies on its owner, so the reach is what
+// the picture covers.
 struct Swing {
-  double inner, outer;  // reach of the blade
-  double from, to;      // degrees over the five frames, 0 points ahead
-  Ramp blade;
-  double thick;
+  double hand, reach;
+  double from, to;  // degrees over the five frames, 0 points ahead
+  Tool tool;
 };
 
 void draw_swing(Album& album, const std::string& name, const Swing& swing) {
   const SpriteRow& row = album.row(name);
   album.draw(name, [&](Canvas& canvas, int frame) {
-    double head = swing.from + (swing.to - swing.from) * frame / (row.frames - 1.0),
-           tail = std::max(swing.from, head - 58);
+    const double head = swing.from + (swing.to - swing.from) * frame / (row.frames - 1.0);
+    Canvas trail(canvas.width(), canvas.height());
     canvas.each([&](int x, int y, Color) {
-      double dx = x + 0.5 - row.origin_x, dy = y + 0.5 - row.origin_y, out = std::hypot(dx, dy),
-             angle = std::atan2(dy, dx) * to_degrees;
-      double share = head > tail ? (angle - tail) / (head - tail) : -1;
-      if (share < 0 || share > 1 || out > swing.outer || out < swing.outer - (swing.outer - swing.inner) * 0.55 * share)
-        return clear;
-      return out > swing.outer - 1.5 ? palette::snow[4] : share > 0.6 ? palette::snow[3] : palette::snow[2];
+      const double dx = x + 0.5 - row.origin_x, dy = y + 0.5 - row.origin_y, out = std::hypot(dx, dy),
+                   angle = std::atan2(dy, dx) * to_degrees, behind = (head - angle) / 50;
+      if (behind > 0.3 && behind < 1 && angle > swing.from && std::abs(out - swing.reach + 3) < 0.6)
+        trail.put(x, y, palette::snow[behind < 0.6 ? 2 : 1]);
+      const double turn = head / to_degrees;
+      return swing.tool(dx * std::cos(turn) + dy * std::sin(turn) - swing.hand,
+                        dy * std::cos(turn) - dx * std::sin(turn));
     });
-    Vec ahead{std::cos(head / to_degrees), std::sin(head / to_degrees), 0};
-    Vec from = Vec{double(row.origin_x), double(row.origin_y), 0} + ahead * swing.inner,
-        to = Vec{double(row.origin_x), double(row.origin_y), 0} + ahead * swing.outer;
-    Canvas blade(canvas.width(), canvas.height());
-    blade.limb({from.x, from.y}, {to.x, to.y}, swing.thick, swing.thick * 0.55, swing.blade);
-    blade.outline(palette::ink);
-    canvas.draw(blade, 0, 0);
+    canvas.outline(palette::ink);
+    trail.draw(canvas, 0, 0);
+    canvas = trail;
   });
 }
 
@@ -163,7 +179,8 @@ void draw_shots(Album& album) {
 
 // The glow round the horn while a spell gathers
 void draw_charge(Album& album) {
-  const Character character = zoz();
+  Character character = zoz();
+  character.front_rise = 1.2;  // as the player is drawn
   const std::pair<const char*, double> facings[] = {{"R", right}, {"B", back}, {"L", left}, {"F", front}};
   for (auto [letter, yaw] : facings)
     album.draw(std::string("spr_CastMagic") + letter, [&, yaw = yaw](Canvas& canvas, int frame) {
@@ -182,8 +199,8 @@ void draw_charge(Album& album) {
 }  // namespace
 
 void draw_weapons(Album& album) {
-  draw_swing(album, "spr_knife_attack", {13, 30, -62, 62, palette::iron, 1.9});
-  draw_swing(album, "spr_wrench_attack", {12, 34, -80, 80, palette::brass, 3});
+  draw_swing(album, "spr_knife_attack", {12, 30, -62, 62, knife});
+  draw_swing(album, "spr_wrench_attack", {12, 34, -80, 80, wrench});
   draw_needles(album);
   draw_shots(album);
   draw_charge(album);

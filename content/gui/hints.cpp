@@ -30,7 +30,7 @@ bool pressed(const Presses& presses, int frame) {
 // The player, as small as a thumbnail: a horned head with a mane
 void player(Canvas& canvas, double x, double y, double alpha = 1) {
   Canvas head =
-      pixels("......#... .....#E#.. ..##.#E#.. .#mm##E##. #mmm#sss#. #mm#ss#s#. #mm#sssss# #mm#sss#s# .##.####.#");
+      pixels("......#... .....#s#.. ..##.#s#.. .#dd##s##. #ddd#iii#. #dd#iiri#. #dd#iiiii# #dd#iii#i# .##.####.#");
   head.each([&](int, int, Color color) { return with_alpha(color, color.a / 255.0 * alpha); });
   canvas.draw(head, int(std::lround(x)) - 5, int(std::lround(y)) - 4);
 }

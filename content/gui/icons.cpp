@@ -1,9 +1,9 @@
 #include "icons.h"
 
 const SpellIcons melee_icons = {{
-                                    ".....ss ....sis ...sis. .nsis.. ..ni... .N.n... N......",
+                                    "......s .....ss ....ssi .h.ssi. ..hsi.. .nnh... nn.....",
                                     "s...s.. is..is. .i...i. ..s...s s.is..i is.i... .i.....",
-                                    "...s..s ...s..s ...isss ...sii. ..si... .si.... si.....",
+                                    "...s..s ...s..s ...isss ...sii. ..si... .rR.... rR.....",
                                 },
                                 3,
                                 spell::melee};
