@@ -26,22 +26,35 @@ Canvas colored_title(double height, const Ramp& ramp) {
 
 const Ramp night{{palette::ink, rgb(0x0d0e1c), rgb(0x161a30), rgb(0x24304c), rgb(0x3d5272)}};
 
+// The pages stand between 48 and 208 pixels below the top of the screen, at any width. There the night is plain; what
+// shines does so above them, beside the game's name, or below.
 void night_at_the_mansion(Canvas& canvas) {
   int width = canvas.width(), height = canvas.height();
-  sky(canvas, night, 0.2, 0.72);
-  moon(canvas, width * 0.79, height * 0.29, 22, palette::bone);
-  hills(canvas, 0.3, 18, rgb(0x11141f), 3);
-  mansion(canvas, width * 0.70, height * 0.81, 1.55, rgb(0x0b0c15), 2);
-  hills(canvas, 0.2, 14, rgb(0x08080f), 8);
+  sky(canvas, night, 0.14, 0.58);
+  moon(canvas, 360, 42, 21, palette::bone);
+  hills(canvas, 0.26, 18, rgb(0x11141f), 3);
+  mansion(canvas, 276, height * 0.84, 1.3, rgb(0x0b0c15), 1);
+  hills(canvas, 0.17, 12, rgb(0x08080f), 8);
   for (auto [x, tall, seed] :
        {std::array{0.05, 150.0, 4.0}, {0.17, 110.0, 9.0}, {0.94, 165.0, 13.0}, {0.86, 80.0, 21.0}})
     dead_tree(canvas, {width * x, height * 0.9}, tall, rgb(0x050509), std::uint64_t(seed));
-  draw_eyes(canvas, width * 0.235, height * 0.83, 2.2, palette::blood[4]);
+  draw_eyes(canvas, width * 0.46, height * 0.87, 2.2, palette::blood[4]);
   draw_eyes(canvas, width * 0.88, height * 0.86, 1.6, palette::fire[4]);
   canvas.each([&](int x, int y, Color color) {  // ground mist
-    double mist = noise(x / 60.0, y / 9.0, 31) * std::clamp((y - height * 0.76) / (height * 0.24), 0.0, 1.0);
+    double mist = noise(x / 60.0, y / 9.0, 31) * std::clamp((y - height * 0.8) / (height * 0.2), 0.0, 1.0);
     return mix(color, rgb(0x2c3850), mist * 0.45);
   });
+}
+
+// Somebody tall before the moon, black from the neck down, so that words run over them unhindered
+void visitor(Canvas& canvas) {
+  constexpr double x = 280;
+  constexpr Ramp black{{palette::ink, palette::ink, palette::ink, palette::ink, palette::ink}};
+  canvas.limb({x, 48}, {x - 2, 112}, 10, 21, black), canvas.limb({x - 2, 112}, {x - 2, 152}, 24, 19, black);
+  canvas.limb({x - 14, 140}, {x - 16, 250}, 9, 6, black), canvas.limb({x + 11, 140}, {x + 14, 250}, 9, 6, black);
+  Face_of_fear face;
+  face.skin = &palette::cloth, face.eyes = palette::blood[4], face.mouth = 0, face.light = 0.42, face.pupil = 0;
+  draw_face(canvas, x, 33, 22, face);
 }
 
 void panel(Canvas& canvas, Color fill, Color edge) {
@@ -52,7 +65,7 @@ void panel(Canvas& canvas, Color fill, Color edge) {
 
 // Above the pages of the main menu, which begin 32 pixels below the top of the screen.
 void name_of_the_game(Canvas& canvas, double middle, double top) {
-  Canvas name = colored_title(34, palette::bone);
+  Canvas name = colored_title(28, palette::bone);
   canvas.draw(name, middle - name.width() / 2, top);
 }
 
@@ -67,32 +80,34 @@ void draw_menus(Album& album) {
   });
   // The other style of the main menu: something stands behind the pages.
   album.draw("spr_special_patreon", [](Canvas& canvas, int) {
-    Face_of_fear visitor;
-    visitor.skin = &palette::cloth, visitor.eyes = palette::blood[4], visitor.mouth = 0, visitor.light = 0.6,
-    visitor.horn = 0, visitor.pupil = 0.2;
-    canvas.each([](int x, int, Color) {
-      return x > 130 ? with_alpha(palette::ink, std::clamp((x - 130) / 90.0, 0.0, 0.88)) : clear;
-    });
-    draw_face(canvas, 244, 138, 84, visitor);
+    visitor(canvas);
     name_of_the_game(canvas, 160, 0);
   });
+  // The same place in the snow, with lights above the pages and a small tree below them
   album.draw("spr_menu_christmas", [](Canvas& canvas, int) {
-    sky(canvas, night, 0.25, 0.85, 5);
-    moon(canvas, 150, 62, 14, palette::snow);
-    hills(canvas, 0.3, 20, palette::snow[1], 2);
-    for (auto [x, y, tall] : {std::array{24, 196, 60}, {70, 190, 44}, {292, 200, 66}, {180, 188, 36}})
-      fir(canvas, {double(x), double(y)}, tall, palette::leaf, true);
-    hills(canvas, 0.17, 14, palette::snow[2], 7);
-    fir(canvas, {238, 216}, 130, palette::leaf, true);
-    Dice dice("lights on the tree");
-    for (int light = 0; light < 34; ++light) {
-      double up = dice.between(0.06, 0.8), x = 238 + dice.between(-1, 1) * 36 * (1 - up), y = 212 - up * 118;
-      const Color colors[] = {palette::fire[4], palette::blood[4], palette::frost[4], palette::toxin[4]};
-      canvas.rect(int(x), int(y), 2, 2, colors[light % 4]);
+    sky(canvas, night, 0.14, 0.66, 5);
+    moon(canvas, 280, 26, 21, palette::snow);
+    Dice dice("snow and lights");
+    for (int flake = 0; flake < 190; ++flake) {
+      const int x = dice.whole(0, 319), y = dice.whole(0, 239);
+      canvas.put(x, y, y > 46 && y < 206 ? palette::snow[0] : palette::snow[3]);
     }
-    canvas.draw(pixels("...H... ...H... HHHHHHH .HHHHH. ..HHH.. .HH.HH. .H...H."), 235, 80);
-    for (int flake = 0; flake < 260; ++flake)
-      canvas.put(dice.whole(0, 319), dice.whole(0, 239), dice.chance(0.3) ? palette::white : palette::snow[3]);
+    hills(canvas, 0.09, 7, mix(palette::snow[0], palette::ink, 0.35), 2);
+    for (auto [x, y, tall] : {std::array{20, 231, 20}, {62, 227, 15}, {128, 226, 13}, {170, 229, 17}, {306, 229, 18}})
+      fir(canvas, {double(x), double(y)}, tall, palette::leaf, true);
+    hills(canvas, 0.05, 6, palette::snow[1], 7);
+    fir(canvas, {224, 239}, 28, palette::leaf, true);
+    const Color colors[] = {palette::fire[4], palette::blood[4], palette::frost[4], palette::toxin[4]};
+    for (int light = 0; light < 12; ++light) {
+      const double up = dice.between(0.1, 0.75);
+      canvas.put(int(224 + dice.between(-1, 1) * 9 * (1 - up)), int(236 - up * 24), colors[light % 4]);
+    }
+    canvas.rect(223, 210, 3, 1, palette::fire[4]), canvas.rect(224, 209, 1, 3, palette::fire[4]);
+    for (int x = 0; x < 320; ++x) {  // a string of lights under the name
+      const int y = int(39 + 5 * std::abs(std::sin(x / 64.0 * 3.14159)));
+      canvas.put(x, y, palette::leaf[2]);
+      if (x % 10 == 4) canvas.rect(x, y + 1, 2, 2, colors[x / 10 % 4]);
+    }
     name_of_the_game(canvas, 160, 0);
   });
   // On special days the heroine flickers up for a single frame.
@@ -157,13 +172,14 @@ void draw_menus(Album& album) {
     }
   });
 
-  // Behind the final count of an arcade run: 0 and 1 by day, 5 and 6 by lantern light, 3 and 4 flicker over them.
+  // Behind the final count of an arcade run, which fills all but the right edge: 0 and 1 by day, 5 and 6 by lantern
+  // light, 3 and 4 flicker over them.
   album.draw("spr_arcade_stats", [](Canvas& canvas, int frame) {
     bool lantern = frame >= 5, own_map = frame == 0 || frame == 3 || frame == 5;
     if (frame == 3 || frame == 4) {
       Face_of_fear watcher;
       watcher.skin = own_map ? &palette::frost : &palette::blood, watcher.mouth = 0.3, watcher.eyes = palette::white;
-      draw_face(canvas, 244, 120, 96, watcher);
+      draw_face(canvas, 284, 116, 42, watcher);
       return;
     }
     if (frame == 2) return;
@@ -173,7 +189,7 @@ void draw_menus(Album& album) {
                        : palette::wood,
              lantern ? palette::earth : palette::stone, own_map ? 0.4 : 1.3, 0.8, {0.74, 0.5});
     canvas.each(
-        [](int x, int, Color color) { return mix(palette::ink, color, std::clamp((x - 90) / 230.0, 0.12, 0.8)); });
+        [](int x, int, Color color) { return mix(palette::ink, color, std::clamp((x - 225) / 60.0, 0.14, 0.8)); });
   });
 
   album.draw("spr_dev_dialogue_frame",
