@@ -3,6 +3,7 @@
 
 #include "faces.h"
 #include "kit/dice.h"
+#include "kit/people.h"
 #include "scenery.h"
 #include "title.h"
 
@@ -17,23 +18,18 @@ void darken(Canvas& canvas, double light) {
   canvas.each([&](int, int, Color color) { return mix(palette::ink, color, light); });
 }
 
-// The heroine from behind, walking away; (x, y) is the ground under her.
-void walker(Canvas& canvas, double x, double y, double size, double step, Color color) {
-  const Ramp shape{{color, color, color, color, color}};
-  double bob = std::abs(std::sin(step * 3.14159)) * size * 0.03, swing = std::sin(step * 3.14159) * size * 0.05;
-  canvas.limb({x - size * 0.12, y - size * 0.45}, {x - size * 0.13 - swing, y}, size * 0.07, size * 0.05, shape);
-  canvas.limb({x + size * 0.12, y - size * 0.45}, {x + size * 0.13 - swing, y - bob}, size * 0.07, size * 0.05, shape);
-  canvas.ellipse(x, y - size * 0.5 - bob, size * 0.21, size * 0.24, color);
-  canvas.limb({x, y - size * 0.55 - bob}, {x + swing * 2, y - size * 0.12}, size * 0.05, size * 0.08, shape);
-  canvas.ellipse(x + swing * 0.4, y - size * 0.83 - bob, size * 0.15, size * 0.16, color);
-  for (int side : {-1, 1})
-    canvas.polygon({{x + side * size * 0.04, y - size * 0.93 - bob},
-                    {x + side * size * 0.15, y - size * 1.12 - bob},
-                    {x + side * size * 0.14, y - size * 0.85 - bob}},
-                   color);
-  canvas.polygon(
-      {{x - size * 0.025, y - size * 0.95 - bob}, {x, y - size * 1.2 - bob}, {x + size * 0.025, y - size * 0.95 - bob}},
-      color);
+// The heroine from behind, hardly more than a shape against the light; (x, y) is the ground under her. `step` counts
+// her steps, `sunk` lets her down to the floor.
+void walker(Canvas& canvas, double x, double y, double size, double step, Color color, double sunk = 0) {
+  Character heroine = zoz();
+  for (auto& [part, ramp] : heroine.ramps)
+    for (Color& tone : ramp.tones) tone = mix(color, tone, 0.3);
+  Pose stance;
+  if (step > 0) stance = walking(0), stance.step = step / 2, stance.lift = 0.7 * std::abs(std::sin(step * 3.14159));
+  stance.crouch = 1.6 * sunk, stance.limp = 0.6 * sunk;
+  const double scale = size / 29;
+  const View view{.yaw = back, .tilt = 12, .scale = scale, .x = x, .ground = y - 1.5 * scale};
+  canvas.draw(paint(pose(heroine, stance).solid.look(view, canvas.width(), canvas.height()), heroine.ramps), 0, 0);
 }
 
 // A lit doorway and its shine on the floor; `open` is the width of the gap, from 0 to 1.
@@ -142,7 +138,7 @@ void the_end(Canvas& canvas, int frame) {
     double height = 40 + 170 * near, ground = 118 + 118 * near;
     doorway(canvas, 160, ground, height, between(15, 20, frame), palette::white);
     if (frame < 28)
-      canvas.ellipse(160, 186, 26, 14, palette::ink), walker(canvas, 160, 196, 62, 0, palette::ink);
+      walker(canvas, 160, 196, 62, 0, palette::ink, 1 - eased(between(21, 27, frame)));
     else
       walker(canvas, 160, 196 + 16 * near, 62 - 8 * near, frame * 0.35, palette::ink);
   } else if (frame < 68) {

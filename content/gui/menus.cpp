@@ -5,6 +5,7 @@
 #include "faces.h"
 #include "fonts.h"
 #include "icons.h"
+#include "kit/bust.h"
 #include "kit/dice.h"
 #include "scenery.h"
 #include "title.h"
@@ -112,12 +113,14 @@ void draw_menus(Album& album) {
   });
   // On special days the heroine flickers up for a single frame.
   album.draw("spr_special_OrvaneMenu", [](Canvas& canvas, int frame) {
-    Face_of_fear heroine;
-    heroine.skin = &palette::stone, heroine.horn = 0.55, heroine.mouth = frame == 3 ? 0.4 : 0, heroine.pupil = 0.5,
-    heroine.slant = -0.1;
-    heroine.eyes = frame == 2 ? palette::ink : palette::frost[4], heroine.light = 0.5 + 0.15 * frame;
-    draw_face(canvas, 160 + (frame - 1) * 26, 130, 80 + frame * 24, heroine);
-    canvas.each([&](int x, int y, Color color) { return (y + frame) % 3 == 0 || x < 0 ? clear : color; });
+    const Expression moods[] = {{.brows = -0.6, .mouth = Mouth::frown},
+                                {.lids = 0, .brows = -1, .pupil = 0.45, .mouth = Mouth::open},
+                                {.lids = 0.4, .pupil = 0.01},
+                                {.nod = 5, .brows = 1, .pupil = 0.6, .mouth = Mouth::grin}};
+    const int size = std::array{2, 3, 3, 5}[std::size_t(frame)];
+    const Canvas heroine = draw_bust(moods[frame]).scaled(size);
+    canvas.draw(heroine, 160 + (frame - 1) * 26 - heroine.width() / 2, std::max(240 - heroine.height(), -40));
+    canvas.each([&](int, int y, Color color) { return (y + frame) % 3 == 0 ? clear : color; });
   });
 
   album.draw("spr_menu_disclaimer", [](Canvas& canvas, int frame) {

@@ -1,6 +1,7 @@
 // Everything one can pick up. Each is one small model: from it come the flat picture and the slices that
 // the game stacks and turns while "3D Items" is on.
 #include "kit/dice.h"
+#include "kit/people.h"
 #include "parts.h"
 #include "workshop.h"
 
@@ -231,9 +232,10 @@ void make_pickups(Workshop& workshop) {
   make_slices(workshop, "vox_key", key);
 
   make_slices(workshop, "vox_zoz", [](Solid& s) {  // what a pickup without a model of its own shows
-    s.rod({0, 0, 1}, {0, 0, 7}, 3, cloth, 2);
-    s.ball(0, 0, 10, 4, 4, 4, flesh);
-    for (int x : {-3, 2}) s.box(x, -1, 13, 1, 2, 3, flesh), s.box(x, 3, 10, 1, 1, 2, ink_ramp());
+    s.rod({0, 0, 1}, {0, 0, 7}, 3, zoz_coat, 2);
+    s.ball(0, -1, 10, 5, 4, 5, zoz_hair);
+    s.ball(0, 1, 10, 4, 4, 4, zoz_coat);
+    for (int x : {-3, 2}) s.box(x, -1, 13, 1, 2, 3, zoz_coat), s.box(x, 4, 10, 1, 1, 2, blood);
   });
   auto cube = [](Solid& s, const Ramp& light) {
     s.box(-6, -6, 0, 12, 12, 12, Stuff(blood, -1));
