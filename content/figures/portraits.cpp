@@ -247,13 +247,14 @@ void draw_hearts(Album& album) {
   });
 
   Character little = zoz();
-  little.mane.crest = 3, little.mane.thick = 2;  // or nothing of it would be left at that size
+  little.mane.crest = 2.2, little.mane.thick = 1.6;  // or nothing of it would be left at that size
+  for (int part : {part::skin, part::hoof})
+    for (Color& tone : little.ramps.at(part).tones) tone = mix(tone, palette::white, 0.28);
   auto tiny = [&](Canvas& canvas, const Pose& stance, double tilt) {
     Figure figure = pose(little, stance);
     View view = stand_view(little, figure, stance, right, tilt);
-    view.scale = 0.52, view.x = 7.5, view.ground = 14 - (30 - view.ground) * 0.52;
+    view.scale = 0.48, view.x = 7.5 - stance.limp * 1.6, view.ground = 14 - (30 - view.ground) * 0.48;
     canvas = paint(figure.solid.look(view, 16, 16), little.ramps);
-    canvas.each([](int, int, Color color) { return color.empty() ? color : mix(color, palette::white, 0.22); });
     canvas.outline(palette::ink);
   };
   album.draw("spr_HUDZozWalk",
@@ -263,8 +264,10 @@ void draw_hearts(Album& album) {
     sneak.crouch = 0.7, sneak.limp = 0.35, sneak.lift = 0;
     tiny(canvas, sneak, 10);
   });
-  album.draw("spr_HUDZozDeath",
-             [&](Canvas& canvas, int frame) { tiny(canvas, falling((frame + 1) / 7.0), 18 + frame * 4); });
+  album.draw("spr_HUDZozDeath", [&](Canvas& canvas, int frame) {
+    const double share = (frame + 1) / 7.0;
+    tiny(canvas, {.crouch = 1.7 * share, .nod = -14 * share, .limp = share}, 10);
+  });
 }
 
 }  // namespace
