@@ -204,10 +204,10 @@ void draw_death_screens(Album& album) {
     floor_in_the_dark(canvas, palette::stone, 0.95);
     pool(canvas, ground_x + 4, ground_y + 5, 50, 12, palette::blood);
   });
-  album.draw("spr_DeathBackground_PhysB", [](Canvas& canvas, int frame) {  // drops fall from its jaws
+  album.draw("spr_DeathBackground_PhysB", [](Canvas& canvas, int frame) {  // drops fall from its jaws on her back
     for (int drop = 0; drop < 2; ++drop) {
       const int phase = (frame + drop * 8) % 14, x = int(ground_x) - 5 + drop * 12,
-                ground = int(ground_y) + 8 + drop * 2, top = 96;
+                ground = int(ground_y) - 28 + drop, top = 96;
       if (phase < 8) {
         const int y = top + phase * phase * (ground - top) / 64;
         canvas.rect(x, y, 1, 2 + phase / 2, palette::blood[3]), canvas.put(x, y + 2 + phase / 2, palette::blood[4]);

@@ -18,6 +18,8 @@
 #include "level/globals_stats.h"
 #include "level/room_changes.h"
 #include "player/character_look.h"
+#include "player/globals_character.h"
+#include "player/globals_player.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/keyboard.h"
@@ -91,17 +93,19 @@ double advance(double& frame, double speed, double last) {
 constexpr double ground_x = 62, ground_y = 178;
 enum class Fate { wounds, toxins, fear };  // in the order of the heroine's pictures
 
-// In the story the heroine, elsewhere the character that the player has built, as it lay when it had fallen.
+// Whoever was played last: the heroine, or any other character as it lay when it had fallen.
 void draw_the_dead(Fate fate) {
   const double x = global::camera_x + ground_x, y = global::camera_y + ground_y;
-  if (!global::gamemode_arcade && !global::gamemode_custommap) {
+  const std::string& played = global::global_player_sprite;
+  if (played == "!Zoz") {
     draw::sprite("spr_DeathBackground_Zoz", static_cast<int>(fate), x, y);
     return;
   }
   constexpr double cell = 32, last_of_the_fall = 9, size = 2;
   const double row = fate == Fate::toxins ? 0 : fate == Fate::wounds ? 1 : 2;
   const CharacterMarks marks{.wounds = fate == Fate::wounds};
-  draw_character(custom_character_look(), &marks,
+  const bool custom = played.empty() || global::presetplayer_name.empty();
+  draw_character(custom ? custom_character_look() : preset_character_look(), &marks,
                  {.part = {last_of_the_fall * cell, row * cell, cell, cell},
                   .x = x - size * cell / 2,
                   .y = y + 6 - size * cell,
