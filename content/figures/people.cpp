@@ -62,7 +62,10 @@ void draw_people(Album& album) {
                                                         {"spr_claudia", claudia()},
                                                         {"spr_dismas", dismas()},
                                                         {"spr_gestas", gestas()}};
-  for (const auto& [name, character] : standing) album.save(name, {portray(character, {}, front)});
+  for (auto [name, character] : standing) {  // seen as the player is
+    character.front_rise = 1.2;
+    album.save(name, {portray(character, {.spread = 0.45}, front, 25)});
+  }
 
   // Only the scarf, cut from the player's own figure so that it sits right on every look
   Character scarfed = zoz();
