@@ -40,6 +40,8 @@ constexpr std::pair<std::string_view, std::string_view> explained[] = {
     {"spr_menu_console", "the console"},
     {"obj_gallery_sign", "a label in the gallery"},
     {"obj_null", "removes itself, for maps that are being made"},
+    {"spr_flagUS", "the flag of a language that the game doesn't speak"},
+    {"exp_objects 170: Razoomniy key", "a name for keys of players' maps"},
 };
 
 // Those that the game itself never gives: the distribution service does, as it counts.
@@ -106,8 +108,7 @@ struct Rooms {
     if (part.is_string()) return read_text(part.get<std::string>());
     if (part.is_object()) {
       if (part.contains("properties")) read_pages(part["properties"]);
-      for (const auto& [key, value] : part.items())
-        if (key != "image") read(value);
+      for (const auto& value : part) read(value);
     } else if (part.is_array()) {
       for (const auto& value : part) read(value);
     }
@@ -304,8 +305,9 @@ int main(int argument_count, char** arguments) {
     std::cout << kind << "\t" << what << "\n";
     ++unmet;
   };
+  // Furniture that comes with a scene is an entity with its picture.
   for (const auto& [type, facts] : code.types)
-    if (!met.classes.contains(type)) report("type", facts.name);
+    if (!met.classes.contains(type) && !met.has(facts.sprite)) report("type", facts.name);
   for (const auto& row : rows_of(assets / "manifest/sprites.tsv"))
     if (!met.has(row[0])) report("picture", row[0]);
   for (const auto& row : rows_of(assets / "manifest/sounds.tsv"))

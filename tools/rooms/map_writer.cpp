@@ -66,6 +66,8 @@ class MapWriter {
     for (const Thing& thing : plan_.things) write_thing(thing);
     write_forest();
     if (plan_.map) write_pointer_zone(plan_.map->place);
+    if (is_level())  // for whoever saves the level as a map
+      write_object({{"name", ""}, {"type", "obj_cache_instances_layer_variable"}, {"x", 0}, {"y", 0}, {"point", true}}, {});
     end_group();
     out_ << "],\n\"nextlayerid\":" << layer_ + 1 << ",\"nextobjectid\":" << object_ + 1 << "}\n";
     out_.replace();
