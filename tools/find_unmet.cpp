@@ -1,10 +1,10 @@
-// Lists what the game has and no player meets: types, pictures, sounds, music, texts and achievements that are in no room,
-// made by no code and picked by no list.
+// Lists what the game has and no player meets: types, pictures, sounds, music, texts and achievements that are in no
+// room, made by no code and picked by no list.
 //
 //   find_unmet ASSETS_FOLDER SOURCE_FOLDER
 //
-// A type is met if a room places it or names it in a property, or if code that is itself met creates it. Pictures, sounds
-// and achievements are met if a room, a met type or code that belongs to no type names them.
+// A type is met if a room places it or names it in a property, or if code that is itself met creates it. Pictures,
+// sounds and achievements are met if a room, a met type or code that belongs to no type names them.
 #include <filesystem>
 #include <fstream>
 #include <iostream>
@@ -131,7 +131,8 @@ struct Rooms {
       const std::string name = property.value("name", "");
       const auto& value = property["value"];
       if (name == "e_text_file" && value.is_string()) table = value.get<std::string>();
-      if ((name.starts_with("e_text_line") || name.starts_with("e_option_line")) && value.is_number()) lines.insert(value.get<int>());
+      const bool is_page = name.starts_with("e_text_line") || name.starts_with("e_option_line");
+      if (is_page && value.is_number()) lines.insert(value.get<int>());
     }
     if (const auto bracket = table.rfind(']'); bracket != std::string::npos)
       pages[table.substr(bracket + 1)].insert(lines.begin(), lines.end());
@@ -312,7 +313,8 @@ int main(int argument_count, char** arguments) {
     if (!met.has(row[0])) report("picture", row[0]);
   for (const auto& row : rows_of(assets / "manifest/sounds.tsv"))
     if (!met.has(row[0])) report("sound", row[0]);
-  each_match(content_of(source / "core/achievements.h"), std::regex(R"(ACHIEVEMENT_\w+)"), [&](const std::smatch& found) {
+  const std::string achievements = content_of(source / "core/achievements.h");
+  each_match(achievements, std::regex(R"(ACHIEVEMENT_\w+)"), [&](const std::smatch& found) {
     if (!met.has(found.str())) report("achievement", found.str());
   });
   constexpr std::pair<const char*, const char*> tables[] = {{"diag", "dialogue"}, {"thoughts", "thoughts"},

@@ -565,8 +565,8 @@ void make_tracks(Workshop& workshop) {
   });
 }
 
-// What runs through the middle of the cells of a trail, from side to side. `stroke` draws a pixel's length of it, `along`
-// pixels into the cell whose corner is x, y.
+// What runs through the middle of the cells of a trail, from side to side. `stroke` draws a pixel's length of it,
+// `along` pixels into the cell whose corner is x, y.
 using Stroke = std::function<void(Canvas& sheet, int x, int y, int along, bool across)>;
 
 void make_trail(Workshop& workshop, const std::string& name, const Stroke& stroke) {

@@ -1,20 +1,7 @@
--- Every achievement and its way. Those that the game gives are earned here, or in the script that is named; the others come
--- from the distribution service, which counts the statistic beside them through all games.
+-- Every achievement that the game itself gives is earned once: here, or in a script of its own (COOK:
+-- world/things_to_use, CHARACTER: menus/character_editor, PARADOX: monsters/people_die, FROG: save/props, BUTCHER:
+-- player/weapons). The others come from the distribution service, for the statistics in tools/find_unmet.cpp.
 local hall = require "hall"
-
-local counted = {
-  KILLS = "STAT_KILLS", PLANTS = "STAT_PLANTS", PANIC = "STAT_PANIC", SOULS_SAVED = "STAT_SOUL_SAVE",
-  SOULS_KILLED = "STAT_SOUL_KILL", TELEFRAGS = "STAT_TELEFRAGS", MASSMURDER = "STAT_KILLS", SERIALKILLER = "STAT_KILLS",
-  SHARPSHOOTER = "STAT_SNIPER", STEAMMACHINE = "STAT_LEVELS", MOMTELE = "STAT_TELESUICIDE",
-  CUSTOMMAPLOW = "STAT_CUSTOMLEV", CUSTOMMAPHIGH = "STAT_CUSTOMLEV", DEATHRUNLOW = "STAT_DEATHRUN",
-  DEATHRUNMED = "STAT_DEATHRUN", DEATHRUN = "STAT_DEATHRUN", RRUNLOW = "STAT_RANDOMRUN", RRUNMED = "STAT_RANDOMRUN",
-  RRUNHIGH = "STAT_RANDOMRUN", GAS = "STAT_GASKILLS", CUSTOMLANTERN = "STAT_CUSTOMLANTERN",
-  LANTERNDIE = "STAT_DEATH_LANT", GIFTS = "STAT_GIFTS",
-}
-local elsewhere = {
-  COOK = "world/things_to_use", CHARACTER = "menus/character_editor", PARADOX = "monsters/people_die",
-  FROG = "save/props", BUTCHER = "player/weapons", BETA_TESTER = "a word for the console",
-}
 
 -- In the hall, the player in its middle.
 local function hit(monster, weapon, settings)

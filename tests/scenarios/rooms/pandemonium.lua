@@ -76,3 +76,18 @@ for _, name in ipairs{"claudia", "dismas", "gestas"} do walker.kill("obj_monster
 frames(10)
 expect(global.storage00 == 1, "all three are dead, and it is remembered")
 expect(#boxes() == 0, "no message box")
+
+-- In the arcade the lift that leads to itself goes all the way up with the last key: into the next lap.
+global.gamemode_arcade, global.sequence_enabled = true, false
+go "rm_level_pandemonium"
+frames(20)
+stand(1024, 850)
+frames(40)
+expect(count "obj_deathrunTrigger" == 0, "it doesn't go yet")
+for _, entity in ipairs(all "ent_spawner") do
+  if entity.e_name == "CopperTaken" then activate(entity) end
+end
+local laps = global.gamemode_deathrun
+stand(1024, 806)
+wait_until(function() return first "obj_level_end" end, 300)
+expect(global.gamemode_deathrun == laps + 1 and global.level_next == "rm_level_intro", "another lap begins")
