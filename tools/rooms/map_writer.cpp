@@ -66,7 +66,6 @@ class MapWriter {
     for (const Thing& thing : plan_.things) write_thing(thing);
     write_forest();
     if (plan_.map) write_pointer_zone(plan_.map->place);
-    if (is_level()) write_layer_notes();
     end_group();
     out_ << "],\n\"nextlayerid\":" << layer_ + 1 << ",\"nextobjectid\":" << object_ + 1 << "}\n";
     out_.replace();
@@ -121,11 +120,6 @@ class MapWriter {
     for (const Thing& thing : plan_.things)
       if (const std::optional<Thing> body = wall_under(thing, manifest_)) write_thing(*body);
     end_group();
-  }
-
-  // For whoever saves the level as a map
-  void write_layer_notes() {
-    write_object({{"type", "obj_cache_instances_layer_variable"}, {"x", 0}, {"y", 0}, {"point", true}}, {});
   }
 
   // The whole level at once, so that the marker on the paper never jumps.
