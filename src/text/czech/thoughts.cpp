@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<93> thoughts_cz = texts({
+constinit const TextRow<94> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si na ni a zvednout ji."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -96,6 +96,7 @@ constinit const TextRow<93> thoughts_cz = texts({
     {90, "Ze stroje rovnou do kostela. Za chórem někdo hraje na varhany."},
     {91, "Zavřeno z druhé strany. Musí to jít obejít."},
     {92, "Klec je zavřená. Tlačítko pod červeným světlem nejspíš přivolá výtah."},
+    {93, "Stůl ještě není hotový. Zbytek stojí ve světle, ve vedlejším pokoji."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<93> thoughts_en = texts({
+constinit const TextRow<94> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it! That plant will help. I'll step onto it and pick it up."},
     {2, "It smells of summer. I can think again."},
@@ -96,6 +96,7 @@ constinit const TextRow<93> thoughts_en = texts({
     {90, "Out of the machine, into a church. Somebody plays the organ behind the choir."},
     {91, "Barred from the other side. There must be a way round."},
     {92, "The cage is shut. That button under the red light should call the lift."},
+    {93, "The table isn't complete yet. The rest stands in the light, in the next room."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<93> thoughts_fr = texts({
+constinit const TextRow<94> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Marcher dessus, puis la ramasser."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -96,6 +96,7 @@ constinit const TextRow<93> thoughts_fr = texts({
     {90, "De la machine, tout droit dans une église. Quelqu'un joue de l'orgue derrière le choeur."},
     {91, "Barrée de l'autre côté. Il doit y avoir un détour."},
     {92, "La cage est fermée. Le bouton sous la lumière rouge doit appeler l'ascenseur."},
+    {93, "Il manque encore des choses. Le reste est dans la lumière, à côté."},
 });
 
 }  // namespace text

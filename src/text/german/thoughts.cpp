@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<93> thoughts_de = texts({
+constinit const TextRow<94> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Daraufstellen und aufheben."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -96,6 +96,7 @@ constinit const TextRow<93> thoughts_de = texts({
     {90, "Aus der Maschine in eine Kirche. Hinter dem Chor spielt jemand Orgel."},
     {91, "Von der anderen Seite verriegelt. Es muss einen Weg herum geben."},
     {92, "Der Korb ist zu. Der Knopf unter dem roten Licht müsste den Aufzug rufen."},
+    {93, "Der Tisch ist noch nicht fertig. Der Rest steht nebenan, im Licht."},
 });
 
 }  // namespace text

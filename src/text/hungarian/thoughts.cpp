@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<93> thoughts_hu = texts({
+constinit const TextRow<94> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Ráállok, és felveszem."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -96,6 +96,7 @@ constinit const TextRow<93> thoughts_hu = texts({
     {90, "A gépből egy templomba. A szentély mögött valaki orgonál."},
     {91, "A túloldalról van elreteszelve. Biztosan meg lehet kerülni."},
     {92, "A kas zárva. A piros fény alatti gomb biztosan hívja a liftet."},
+    {93, "Az asztal még nincs kész. A többi a szomszéd szobában áll, a fényben."},
 });
 
 }  // namespace text

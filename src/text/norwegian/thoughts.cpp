@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<93> thoughts_no = texts({
+constinit const TextRow<94> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Still deg på den og ta den opp."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -96,6 +96,7 @@ constinit const TextRow<93> thoughts_no = texts({
     {90, "Ut av maskinen og inn i en kirke. Noen spiller orgel bak koret."},
     {91, "Sperret fra den andre siden. Det må finnes en vei rundt."},
     {92, "Buret er stengt. Knappen under det røde lyset kaller nok på heisen."},
+    {93, "Bordet er ikke ferdig ennå. Resten står i lyset, i rommet ved siden av."},
 });
 
 }  // namespace text

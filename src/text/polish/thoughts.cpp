@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<93> thoughts_pl = texts({
+constinit const TextRow<94> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć na niej i podnieść."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -96,6 +96,7 @@ constinit const TextRow<93> thoughts_pl = texts({
     {90, "Z maszyny prosto do kościoła. Za chórem ktoś gra na organach."},
     {91, "Zaryglowane z drugiej strony. Musi być jakieś obejście."},
     {92, "Klatka jest zamknięta. Guzik pod czerwonym światłem pewnie wzywa windę."},
+    {93, "Stół nie jest jeszcze gotowy. Reszta stoi w świetle, w sąsiednim pokoju."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<93> thoughts_es = texts({
+constinit const TextRow<94> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Me pongo encima y la recojo."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -96,6 +96,7 @@ constinit const TextRow<93> thoughts_es = texts({
     {90, "De la máquina a una iglesia. Alguien toca el órgano detrás del coro."},
     {91, "Atrancada desde el otro lado. Tiene que haber un rodeo."},
     {92, "La jaula está cerrada. El botón bajo la luz roja debería llamar al ascensor."},
+    {93, "Aún faltan cosas en la mesa. El resto está en la luz, al lado."},
 });
 
 }  // namespace text
