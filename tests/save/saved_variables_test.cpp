@@ -66,8 +66,11 @@ class SavedVariables : public testing::Test {
 TEST_F(SavedVariables, AreThoseThatFilesHold) {
   const Keys wanted = keys_of_files();
   constexpr std::size_t of_tests = 2;  // types that tests have made up
+  std::string without_line;
+  for (const SnapshotKind& kind : entity_kinds())
+    if (!wanted.contains(kind.name)) without_line += " " + kind.name;
   ASSERT_EQ(wanted.size() + of_tests, 1 + instance_kinds().size() + entity_kinds().size())
-      << "each type of map entity has its line in tests/save/saved_variables.txt";
+      << "each type of map entity has its line in tests/save/saved_variables.txt; these lack it:" << without_line;
   const auto different = differences(wanted, keys_of_this_build());
   std::string to_come;
   for (const SnapshotKind& kind : entity_kinds())

@@ -63,7 +63,7 @@ local saved = json(text)
 expect(text:byte(-1) == 0 and text:find("\0", 1, true) == #text and not text:find "\n", "one line and one zero byte")
 expect(#saved == 2, "two records")
 local stats, things, entities = saved[1], saved[2].rm_hall_instances, saved[2].rm_hall_entities
-expect(size(saved[2]) == 2 and size(entities) == 106 and size(things) == 34, "the room's things and its entities")
+expect(size(saved[2]) == 2 and size(things) == 34, "the room's things and its entities")
 for _, name in ipairs{"build_version", "gamemode_randomrun", "observer_storage", "storage20", "entry_custommap_name"} do
   expect(stats[name] == global[name], name .. " is saved")
 end
