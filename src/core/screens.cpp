@@ -27,7 +27,7 @@ const Shown* in_front() {
 }
 
 Screen screen_of_the_presses = Screen::level;
-std::bitset<256> pressed_elsewhere;  // keys that went down on another screen than the level, and are still held
+std::bitset<256> pressed_elsewhere;  // keys that are held, but not for the level
 
 }  // namespace
 
@@ -64,8 +64,11 @@ bool hears_presses(Screen screen) { return screen == screen_of_the_presses && sc
 static bool went_down_in_level(int key) {
   return screen_of_the_presses == Screen::level && !pressed_elsewhere[static_cast<std::size_t>(key)];
 }
+bool pressed_in_level(int key) { return went_down_in_level(key) && keyboard::pressed(key); }
 bool held_in_level(int key) { return went_down_in_level(key) && keyboard::held(key); }
 bool released_in_level(int key) { return went_down_in_level(key) && keyboard::released(key); }
+
+void take_from_level(int key) { pressed_elsewhere.set(static_cast<std::size_t>(key)); }
 
 bool takes_letters() {
   const Shown* front = in_front();

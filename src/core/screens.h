@@ -32,8 +32,10 @@ void player_presses(Press press);
 bool hears_presses(Screen screen);
 
 // Keys that went down in the level: what was pressed to choose in a menu doesn't walk as that closes.
+bool pressed_in_level(int key);
 bool held_in_level(int key);
 bool released_in_level(int key);
+void take_from_level(int key);  // this press means something else, until the key is let go
 
 bool takes_letters();  // a text is typed there: letters, Space and Backspace mean nothing else
 

@@ -7,7 +7,7 @@
 #include "core/preferences.h"
 #include "core/screens.h"
 #include "core/stick_cursor.h"
-#include "entities/screen/dialogue_entity.h"
+#include "entities/screen/open_talk.h"
 #include "input/globals_gamepad.h"
 #include "input/light_bar.h"
 #include "level/controller_object.h"
@@ -35,14 +35,6 @@ void tell(void (Owner::*operation)(Given...), Arguments... arguments) {
 
 // The fight, the talk and the map are the level's own; every other screen hears a press.
 bool in_level() { return hears_presses(Screen::level); }
-
-void choose_answer(int direction) { tell<DialogueEntity>(&DialogueEntity::option_flip, direction); }
-
-void turn_page(DialogueEntity& dialogue) {
-  if (!dialogue.e_progress) return;
-  dialogue.textbox_flip();
-  if (dialogue.offers_options()) sound::play("snd_menu_select");
-}
 
 }  // namespace
 
@@ -102,17 +94,17 @@ void LegacyGamepad::on_left_stick_axis(double across, double down) {
   tell<ColorPickerObject>(&ColorPickerObject::move, 2 * across, 2 * down);
 }
 
-// It walks, and only talks or chooses where nobody can.
+// It walks, unless somebody waits for an answer.
 void LegacyGamepad::on_left_stick_axis_up_pressed() {
   if (!in_level())
     player_presses(Press::up);
-  else if (sequence_enabled)
+  else
     choose_answer(-1);
 }
 void LegacyGamepad::on_left_stick_axis_down_pressed() {
   if (!in_level())
     player_presses(Press::down);
-  else if (sequence_enabled)
+  else
     choose_answer(1);
 }
 void LegacyGamepad::on_left_stick_axis_left_pressed() { player_presses(Press::left); }
@@ -172,11 +164,11 @@ void LegacyGamepad::on_left_shift_released() { tell<CombatSystemObject>(&CombatS
 
 // The cross.
 
-// Up and down are answers in a talk.
+// Up and down choose an answer where one is asked for.
 void LegacyGamepad::press_cross(Press press, void (CombatSystemObject::*select)()) {
   if (!in_level()) return player_presses(press);
   if (game_freeze) return;
-  if (!sequence_enabled)
+  if (!sequence_enabled && !question_is_open())
     tell<CombatSystemObject>(select);
   else if (press == Press::up || press == Press::down)
     choose_answer(press == Press::up ? -1 : 1);
@@ -202,9 +194,9 @@ void LegacyGamepad::on_face1_pressed() {
   interaction = false;
   if (!in_level()) return player_presses(Press::confirm);
   if (game_freeze) return;
-  if (sequence_enabled)
-    for (DialogueEntity& dialogue : all<DialogueEntity>()) turn_page(dialogue);
-  else if (player_alive() && !player_infected)
+  if (talk_waits_for_player())
+    turn_pages();
+  else if (!sequence_enabled && player_alive() && !player_infected)
     interaction = interaction_down = true;
 }
 void LegacyGamepad::on_face1_released() { interaction_down = false; }

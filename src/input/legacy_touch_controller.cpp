@@ -3,6 +3,7 @@
 #include "core/device_in_hand.h"
 #include "core/preferences.h"
 #include "core/screens.h"
+#include "entities/screen/open_talk.h"
 #include "input/legacy_gamepad.h"
 #include "input/legacy_touch_state_editing_level.h"
 #include "input/legacy_touch_state_level.h"
@@ -48,7 +49,8 @@ AbstractState& LegacyTouchController::controls_of_this_screen() const {
   if (room == Room("rm_langmenu") || room == Room("rm_disclaimer") || room == Room("rm_menu_logo"))
     return state_->empty;
   if (is_up(Screen::touch_layout)) return state_->editing_level;
-  if (is_menu()) return state_->menu;
+  const bool finger_answers = device_in_hand() == Device::fingers && question_is_open();
+  if (is_menu() || finger_answers) return state_->menu;
   if (room == Room("rm_newcore_test") || room == Room("rm_changelevel_test")) return state_->empty;
   return state_->level;
 }

@@ -9,6 +9,7 @@
 #include "core/globals_time.h"
 #include "core/preferences.h"
 #include "core/screens.h"
+#include "entities/screen/open_talk.h"
 #include "input/legacy_gamepad.h"
 #include "level/globals_level.h"
 #include "runtime/room.h"
@@ -126,7 +127,7 @@ bool LegacyTouchStateMenu::is_there(Button button) const {
     case pause: return !is_menu();
     case help: {
       const DeathScreenObject* death = first<DeathScreenObject>();
-      return !sequence_enabled && !console_is_open && !(death && death->deathAnimationIsPlaying);
+      return !sequence_enabled && !question_is_open() && !console_is_open && !(death && death->deathAnimationIsPlaying);
     }
     case erase: return shows_deletable_things();
     case console: return config_mobile_developer_mode && !console_is_open;

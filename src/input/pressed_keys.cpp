@@ -1,6 +1,7 @@
 #include "input/pressed_keys.h"
 
 #include "core/screens.h"
+#include "entities/screen/open_talk.h"
 #include "runtime/keyboard.h"
 
 namespace {
@@ -18,9 +19,22 @@ constexpr Key keys[] = {{Press::up, key::up, 'W'},
                         {Press::back, key::escape, key::backspace},
                         {Press::erase, key::del, key::del}};
 
+void answer_question() {
+  if (!hears_presses(Screen::level) || !question_is_open()) return;
+  for (const Key& one : keys) {
+    if (one.press != Press::up && one.press != Press::down) continue;
+    for (const int key : {one.key, one.stand_in}) {
+      if (!keyboard::pressed(key)) continue;
+      choose_answer(one.press == Press::up ? -1 : 1);
+      take_from_level(key);
+    }
+  }
+}
+
 }  // namespace
 
 void answer_pressed_keys() {
+  answer_question();
   const bool letters_are_typed = takes_letters();
   for (const Key& one : keys)
     if (keyboard::pressed(one.key) || (!letters_are_typed && keyboard::pressed(one.stand_in)))

@@ -1,6 +1,7 @@
 #include "core/globals_game.h"
 #include "core/preferences.h"
 #include "core/screens.h"
+#include "entities/screen/open_talk.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
@@ -19,7 +20,8 @@ bool space_uses_things() {
 void use() {
   using namespace global;
   interaction = false;
-  if (!player_infected && player_alive() && !game_freeze && !sequence_enabled) interaction = interaction_down = true;
+  if (player_infected || !player_alive() || game_freeze || sequence_enabled || talk_waits_for_player()) return;
+  interaction = interaction_down = true;
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include "core/preferences.h"
 #include "effects/legacy_particles.h"
 #include "entities/assets/entities_raw_asset_controller.h"
+#include "entities/screen/open_talk.h"
 #include "level/game_logo.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
@@ -64,7 +65,7 @@ void ControllerObject::clean_up() {
 }
 
 void ControllerObject::interaction_add(const InteractionMarker& marker) {
-  if (!global::config_gui || global::sequence_enabled) return;
+  if (!global::config_gui || global::sequence_enabled || talk_waits_for_player()) return;
   interactions.push_back(marker);
   hints.hint_interact = true;
   hints.must_hold = marker.by_holding;

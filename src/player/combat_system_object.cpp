@@ -74,7 +74,8 @@ void CombatSystemObject::begin_step() {
 }
 
 void CombatSystemObject::read_keys() {
-  using keyboard::held, keyboard::pressed, keyboard::released;
+  using keyboard::held, keyboard::released;
+  constexpr auto pressed = pressed_in_level;
   if (global::config_controls == control_scheme::classic || global::config_controls == control_scheme::rpg) {
     const auto follow = [](HeldInput& input, int key, auto press, auto release) {
       input.follow(pressed(key), held(key), released(key), press, release);

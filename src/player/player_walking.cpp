@@ -8,6 +8,7 @@
 #include "core/preferences.h"
 #include "core/screens.h"
 #include "enemies/npc_object.h"
+#include "entities/screen/open_talk.h"
 #include "level/globals_achievements.h"
 #include "level/globals_level.h"
 #include "player/cursor_object.h"
@@ -150,6 +151,7 @@ void PlayerObject::set_joystick_move(double across, double down) {
     last_down_ = down;
     return;
   }
+  if (question_is_open()) return;
   joystick_on_use = true;
   player_control_joystick(clamped(across, -1, 1), clamped(down, -1, 1));
 }

@@ -164,6 +164,7 @@ class StartParameters {
       report_fault("Game attempted to load custommap with path \n\"" + custommap_name +
                    "\" .\nBut it was been unsuccessful.\nMake sure that your map is stored in the folder \n"
                    "\"%LocalAppata%\\Nocthera\\maps\\\"\nand that it can be started normally from the in-game menu.");
+      debug::log("That folder is \"" + files::resolve("maps", files::Purpose::write) + "\" here.");
     }
   }
 

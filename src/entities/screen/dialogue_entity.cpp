@@ -83,18 +83,12 @@ void DialogueEntity::talk() {
   text_setup();
   const bool key_pressed =
       hears_presses(Screen::level) && (keyboard::pressed(key::space) || keyboard::pressed(key::enter));
-  if (e_diag_skip && !just_opened && (key_pressed || global::interaction_dialogues)) {
-    textbox_flip();
-    // Or whoever stands at a sign would read it again at once.
-    if (!e_progress && key_pressed) global::interaction = false;
-  }
+  if (e_diag_skip && !just_opened && (key_pressed || global::interaction_dialogues)) textbox_flip();
   if (timer_sound_ > 0) timer_sound_ -= frame_units();
   const bool was_typed = page_is_typed();
   type_on();
   if (was_typed) wait_for_reader();
-  if (!offers_options()) return;
-  choose();
-  if (key_pressed) sound::play("snd_menu_select");
+  if (key_pressed && offers_options()) sound::play("snd_menu_select");
 }
 
 void DialogueEntity::text_setup() {
@@ -190,18 +184,11 @@ double DialogueEntity::pause_behind(char32_t mark) const {
 }
 
 void DialogueEntity::wait_for_reader() {
-  if (e_diag_dur <= -1) return;
+  if (!turns_by_itself()) return;
   e_timer_diag += frame_units();
   if (e_timer_diag < e_diag_dur) return;
   e_timer_diag = 0;
   textbox_flip();
-}
-
-void DialogueEntity::choose() {
-  if (!hears_presses(Screen::level)) return;
-  const bool down = keyboard::pressed(key::down) || keyboard::pressed('S');
-  const bool up = keyboard::pressed(key::up) || keyboard::pressed('W');
-  if (down || up) option_flip(down - up);
 }
 
 void DialogueEntity::option_flip(int step) {

@@ -95,6 +95,7 @@ class DialogueEntity : public EntityObject {
 
   bool textbox_flip();         // the whole page, then the next; false when it was asked too often in this frame
   void option_flip(int step);  // highlights another answer
+  bool turns_by_itself() const { return e_diag_dur > -1; }
   bool offers_options() const { return option_number > 0 && page == page_number - 1 && page_is_typed(); }
 
   void initialize() override;
@@ -126,7 +127,6 @@ class DialogueEntity : public EntityObject {
   void type_letters();
   double pause_behind(char32_t mark) const;
   void wait_for_reader();
-  void choose();
   void close();
   void draw_options();
   bool would_lie_under_buttons() const;

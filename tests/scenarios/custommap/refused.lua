@@ -16,6 +16,7 @@ for name, map in pairs(maps) do
   frames(60)
   expect(log():find(map[2], 1, true) and boxes()[1] == map[2], name .. " is refused: " .. tostring(boxes()[1]))
   expect(room() ~= "rm_custommap" and boxes()[2]:find("But it was been unsuccessful.", 1, true), name .. " doesn't begin")
+  expect(log():find("/maps\" here.", 1, true), "where maps lie is told")
 end
 
 start{

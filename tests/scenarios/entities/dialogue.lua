@@ -1,5 +1,5 @@
 -- People speak in a box that types itself; its last page may offer answers.
-require("hall").open{files = {["text/sign_en.txt"] = "Beware!\nYes\nNo\n", ["text/sign_ru.txt"] = "Берегись!\nДа\nНет\n"}}
+require("hall").open{display = {1280, 960}, files = {["text/sign_en.txt"] = "Beware!\nYes\nNo\n", ["text/sign_ru.txt"] = "Берегись!\nДа\nНет\n"}}
 
 local function counter(name) return create("ent_counter", 0, 0, {e_name = name, e_counter = 1000}) end
 local heard, yes, no = counter "heard", counter "yes", counter "no"
@@ -167,3 +167,44 @@ frames(10)
 expect(no.e_term_counter == 2, "the answer is given")
 global.sequence_enabled = false
 destroy(box)
+
+-- Outside scenes what uses things turns the pages of a talk, and what walks chooses an answer. Neither does both.
+global.config_controls = 2
+local player = first "obj_Player"
+local pulled = counter "pulled"
+create("ent_interact", player.x, player.y, {e_sprite = "spr_ent_switch", e_interact_type = 1, e_target = "pulled"})
+frames(2)
+expect(first("obj_controller").hint_current == 3, "the lever can be used")
+local function tap(x, y)
+  touch.down(0, x, y)
+  frames(3)
+  touch.up(0)
+  frames(1)
+end
+local ways = {
+  keys = {use = function() key.press "space" end, down = function() key.hold "s" frames(9) key.release "s" end},
+  cross = {use = function() pad.press(0, "face1") end, down = function() pad.press(0, "down") end},
+  stick = {use = function() pad.press(0, "face1") end, down = function() pad.axis(0, "ly", 1) frames(9) pad.axis(0, "ly", 0) end},
+  fingers = {use = function() tap(296, 120) end, down = function() tap(276, 146) end, answer = function() tap(288, 48) end},
+}
+for name, way in pairs(ways) do
+  box = speak{e_text_page0 = "a page", e_text_page1 = "?", e_option_0 = "a", e_option_1 = "b", e_option_1_target = "no", e_target = ""}
+  frames(40)
+  expect(first("obj_controller").hint_current == -1, name .. ": no sign covers the talk")
+  way.use()
+  frames(40)
+  expect(box.page == 1, name .. ": the page turns")
+  local x, y, answered = player.x, player.y, no.e_term_counter
+  way.down()
+  frames(2)
+  expect(box.option_pos == 1 and player.x == x and player.y == y, name .. ": the second answer, where the player stands")
+  local answer = way.answer or way.use
+  answer()
+  frames(10)
+  expect(not box.e_progress and no.e_term_counter == answered + 1, name .. ": it is given")
+  destroy(box)
+end
+expect(pulled.e_term_counter == 0, "nobody has pulled the lever")
+key.press "space"
+frames(30)
+expect(pulled.e_term_counter == 1, "now somebody does")

@@ -102,8 +102,19 @@ function walker.walk(x, y, what)
   expect_there(is_at(x, y, 12), what)
 end
 
-function walker.use() key.press("enter") wait(45) end
-function walker.take() key.hold("enter") frames(40) key.release("enter") end
+-- Whoever is spoken to turns the pages first: the same key does nothing else until the talk is over.
+local function hear_out()
+  for _, talk in ipairs(all "ent_dialogue") do
+    for _ = 1, 40 do
+      if not talk.e_progress or not talk.e_diag_skip then break end
+      key.press "enter"
+      frames(2)
+    end
+  end
+end
+
+function walker.use() hear_out() key.press("enter") wait(45) end
+function walker.take() hear_out() key.hold("enter") frames(40) key.release("enter") end
 
 -- The way to a place, through the doors that lie on it; false if there is none.
 local function find_to(place)

@@ -1,0 +1,11 @@
+#pragma once
+
+// What the player's hands do while somebody speaks.
+
+// An open talk waits for the player. Whatever else uses things turns its pages, and uses nothing.
+bool talk_waits_for_player();
+void turn_pages();
+
+// It offers answers. Whatever else walks up and down chooses among them.
+bool question_is_open();
+void choose_answer(int step);
