@@ -101,7 +101,7 @@ void write_sheet(const fs::path& assets, const SpriteRows& rows, int scale, cons
 }  // namespace
 
 int main(int argc, char** argv) try {
-  SpriteRows rows = read_sprite_rows(fs::path(MANIFEST_FOLDER) / "sprites.tsv");
+  SpriteRows rows = read_sprite_rows(kit::manifest_folder() / "sprites.tsv");
   if (argc == 4) {
     fs::create_directories(argv[3]);
     for (const auto& cells : read_table(argv[2], 3)) {

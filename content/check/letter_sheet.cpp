@@ -32,7 +32,7 @@ const Font fonts[] = {{"spr_fontNoctheraNew", 2}, {"spr_fontNoctheraLT", 2}, {"s
 
 int main(int argc, char** argv) try {
   if (argc != 3) throw std::runtime_error("usage: letter_sheet ASSETS OUT.png");
-  kit::SpriteRows rows = kit::read_sprite_rows(std::string(MANIFEST_FOLDER) + "/sprites.tsv");
+  kit::SpriteRows rows = kit::read_sprite_rows(kit::manifest_folder() / "sprites.tsv");
   kit::Canvas sheet(640, 12 * int(std::size(lines) * std::size(fonts)) + 24, kit::rgb(0x14121c));
   int y = 2;
   for (const Font& font : fonts) {

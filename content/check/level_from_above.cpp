@@ -29,7 +29,7 @@ struct Tileset {
 class Painter {
  public:
   Painter(fs::path sprites, const fs::path& map)
-      : sprites_(std::move(sprites)), rows_(read_sprite_rows(fs::path(MANIFEST_FOLDER) / "sprites.tsv")),
+      : sprites_(std::move(sprites)), rows_(read_sprite_rows(kit::manifest_folder() / "sprites.tsv")),
         map_(read(map)), picture_(map_["width"].get<int>() * cell, map_["height"].get<int>() * cell, rgb(0x08070d)) {
     for (const Json& tileset : map_["tilesets"])
       tilesets_.push_back({tileset["firstgid"], tileset.contains("source")

@@ -54,7 +54,7 @@ std::vector<Room> read_rooms(const fs::path& file) {
 class Painter {
  public:
   explicit Painter(fs::path sprites)
-      : sprites_(std::move(sprites)), rows_(read_sprite_rows(fs::path(MANIFEST_FOLDER) / "sprites.tsv")) {}
+      : sprites_(std::move(sprites)), rows_(read_sprite_rows(kit::manifest_folder() / "sprites.tsv")) {}
 
   Canvas paint(Room room) const {
     Canvas picture(room_width, room_height, rgb(0x08070d));

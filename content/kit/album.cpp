@@ -8,7 +8,7 @@
 namespace kit {
 
 Album::Album(const std::filesystem::path& assets)
-    : folder_(assets / "sprites"), rows_(read_sprite_rows(std::filesystem::path(MANIFEST_FOLDER) / "sprites.tsv")) {
+    : folder_(assets / "sprites"), rows_(read_sprite_rows(manifest_folder() / "sprites.tsv")) {
   std::filesystem::create_directories(folder_);
 }
 

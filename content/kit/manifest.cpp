@@ -5,6 +5,8 @@
 
 namespace kit {
 
+std::filesystem::path manifest_folder() { return MANIFEST_FOLDER; }
+
 std::vector<std::vector<std::string>> read_table(const std::filesystem::path& file, std::size_t columns) {
   std::ifstream input(file);
   if (!input) throw std::runtime_error("can't read " + file.string());

@@ -6,6 +6,8 @@
 
 namespace kit {
 
+std::filesystem::path manifest_folder();
+
 // One row of assets/manifest/sprites.tsv
 struct SpriteRow {
   int frames = 1, width = 32, height = 32, origin_x = 16, origin_y = 16;

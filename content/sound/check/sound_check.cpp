@@ -16,7 +16,7 @@ namespace {
 using namespace sound;
 namespace fs = std::filesystem;
 
-const fs::path manifest = fs::path(MANIFEST_FOLDER) / "sounds.tsv";
+const fs::path manifest = kit::manifest_folder() / "sounds.tsv";
 
 bool meant_silent(const std::string& name) { return name == "snd_null" || name == "sound_NULL"; }
 

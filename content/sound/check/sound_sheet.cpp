@@ -100,7 +100,7 @@ int main(int argc, char** argv) try {
   if (argc < 4) throw std::runtime_error("usage: sound_sheet ASSETS OUT.png PATTERN...");
   std::vector<kit::Canvas> pictures;
   for (int i = 3; i < argc; ++i)
-    for (const auto& [name, row] : kit::read_sound_rows(fs::path(MANIFEST_FOLDER) / "sounds.tsv")) {
+    for (const auto& [name, row] : kit::read_sound_rows(kit::manifest_folder() / "sounds.tsv")) {
       const fs::path made = fs::path(argv[1]) / "sounds" / (name + ".ogg");
       if (!fnmatch(argv[i], name.c_str(), 0) && fs::exists(made)) pictures.push_back(picture(name, made));
     }

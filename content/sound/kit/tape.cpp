@@ -103,7 +103,7 @@ class OggFile {
 }  // namespace
 
 Tape::Tape(const std::filesystem::path& assets)
-    : folder_(assets / "sounds"), rows_(kit::read_sound_rows(std::filesystem::path(MANIFEST_FOLDER) / "sounds.tsv")) {
+    : folder_(assets / "sounds"), rows_(kit::read_sound_rows(kit::manifest_folder() / "sounds.tsv")) {
   std::filesystem::create_directories(folder_);
 }
 
