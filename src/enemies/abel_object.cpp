@@ -3,7 +3,7 @@
 #include "console/globals_cheats.h"
 #include "core/achievements.h"
 #include "core/service_statistics.h"
-#include "enemies/abel_wounded_object.h"
+#include "enemies/abel_object.h"
 #include "enemies/kill_awards.h"
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"

@@ -18,3 +18,10 @@ class AbelObject : public NPCObject {
  protected:
   void award(Kill kill) override;
 };
+
+// Abel after the fight.
+class AbelWoundedObject : public AbelObject {
+  OBJECT(AbelWoundedObject, "obj_abel_wounded", AbelObject)
+
+  void created() override;
+};

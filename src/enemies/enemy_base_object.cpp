@@ -19,8 +19,7 @@
 #include "runtime/room.h"
 #include "world/props/illusionary_error_object.h"
 #include "world/walls/legacy_exit_solid.h"
-#include "world/walls/legacy_halfwall_object.h"
-#include "world/walls/world_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/dev_materials_object.h"
 
 void EnemyBaseObject::created() {

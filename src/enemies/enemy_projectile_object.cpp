@@ -1,7 +1,7 @@
 #include "enemies/enemy_projectile_object.h"
 
 #include "player/player_object.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 EnemyProjectileObject::EnemyProjectileObject() {
   obstacles = {&SolidwallObject::type(), &PlayerObject::type()};

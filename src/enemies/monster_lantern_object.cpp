@@ -23,7 +23,7 @@
 #include "runtime/room.h"
 #include "save/globals_save.h"
 #include "world/walls/legacy_exit_solid.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/delta_movement_fix.h"
 
 using namespace global;

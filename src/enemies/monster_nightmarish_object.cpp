@@ -7,7 +7,7 @@
 #include "enemies/nightmarish_hook_object.h"
 #include "enemies/nightmarish_pike_object.h"
 #include "level/globals_achievements.h"
-#include "player/wrench_attack_object.h"
+#include "player/melee_attacks.h"
 #include "runtime/dialog.h"
 
 void MonsterNightmarishObject::created() {

@@ -15,7 +15,7 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "save/globals_save.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

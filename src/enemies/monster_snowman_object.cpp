@@ -25,7 +25,7 @@
 #include "save/globals_save.h"
 #include "world/props/illusionary_snowman_head_object.h"
 #include "world/walls/legacy_exit_solid.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 constexpr double sight = 225, reach = 24, strength = 33;  // pixels, pixels, and what a blow takes

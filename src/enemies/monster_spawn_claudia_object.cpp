@@ -21,8 +21,7 @@
 #include "runtime/sprites.h"
 #include "world/props/event_gift_object.h"
 #include "world/walls/legacy_exit_solid.h"
-#include "world/walls/legacy_voidwall_object.h"
-#include "world/walls/world_object.h"
+#include "world/walls/walls.h"
 
 MonsterSpawnClaudiaObject::MonsterSpawnClaudiaObject() {
   monster_hp = 1;

@@ -3,7 +3,7 @@
 #include "core/animation.h"
 #include "core/game_time.h"
 #include "core/globals_game.h"
-#include "enemies/slime_nightmare_object.h"
+#include "enemies/slime_object.h"
 #include "player/globals_player.h"
 #include "player/player_object.h"
 #include "runtime/collision.h"

@@ -4,13 +4,13 @@
 #include "effects/legacy_particles.h"
 #include "enemies/monster_damage.h"
 #include "player/globals_player.h"
+#include "player/melee_attacks.h"
 #include "player/meters.h"
 #include "player/player_object.h"
-#include "player/wrench_attack_object.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 void NightmarishHookObject::step() {
   Super::step();

@@ -13,8 +13,7 @@
 #include "runtime/collision.h"
 #include "runtime/motion.h"
 #include "runtime/numbers.h"
-#include "world/walls/doorwall_object.h"
-#include "world/walls/solidstructure_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/delta_movement_fix.h"
 
 void NPCObject::step() {

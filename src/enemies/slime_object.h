@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/kinds.h"
 #include "enemies/enemy_projectile_object.h"
 
 // A monster's spit. It infects.
@@ -10,3 +11,6 @@ class SlimeObject : public EnemyProjectileObject {
   void step() override;
   void collide() override;
 };
+
+// That of the nightmare and the nightmarish.
+KIND(SlimeNightmareObject, "obj_SlimeNightmare", SlimeObject)

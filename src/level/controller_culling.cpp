@@ -26,15 +26,13 @@
 #include "player/legacy_projectile_object.h"
 #include "player/player_object.h"
 #include "render/camera_helpers.h"
+#include "render/dev_lamps_object.h"
 #include "render/light_custom_object.h"
-#include "render/light_huge_green_object.h"
 #include "render/part_explo_piece_object.h"
 #include "render/thunder_object.h"
 #include "world/machines/gear_object.h"
 #include "world/machines/piston_04_object.h"
-#include "world/walls/cyclerwall_object.h"
-#include "world/walls/cyclerwall_solid_object.h"
-#include "world/walls/doorwall_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/portal_out_object.h"
 
 // Levels can be large because whatever is far from the view sleeps, except what would be missed.

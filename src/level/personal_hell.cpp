@@ -14,7 +14,7 @@
 #include "level/globals_level.h"
 #include "level/level_start.h"
 #include "level/personal_heart_object.h"
-#include "level/personal_player_spawner_object.h"
+#include "level/personal_spawners.h"
 #include "level/room_changes.h"
 #include "player/cursor_object.h"
 #include "player/player_object.h"

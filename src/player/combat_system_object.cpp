@@ -18,21 +18,19 @@
 #include "player/fireball_object.h"
 #include "player/globals_inventory.h"
 #include "player/globals_player.h"
-#include "player/knife_attack_object.h"
+#include "player/melee_attacks.h"
 #include "player/meters.h"
-#include "player/needle_attack_object.h"
 #include "player/plasmaball_object.h"
 #include "player/player_object.h"
 #include "player/shaft_object.h"
 #include "player/teleball_object.h"
-#include "player/wrench_attack_object.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
 #include "runtime/numbers.h"
 #include "runtime/pointer.h"
 #include "save/globals_save.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 using global::current_spell;
 

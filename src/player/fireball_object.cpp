@@ -3,7 +3,7 @@
 #include "effects/legacy_particles.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
-#include "world/walls/solidstructure_object.h"
+#include "world/walls/walls.h"
 
 FireballObject::FireballObject() { spd = 10; }
 

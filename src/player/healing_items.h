@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/kinds.h"
 #include "player/item_object.h"
 
 // Cures wounds.
@@ -12,26 +13,12 @@ class ItemBandageObject : public ItemObject {
 };
 
 // Twice as good.
-class ItemBandageBlueObject : public ItemBandageObject {
-  OBJECT(ItemBandageBlueObject, "obj_item_bandage_blue", ItemBandageObject)
-
-  ItemBandageBlueObject() {
-    restore_health = 40;
-    item_scorename = 20;
-    vox_setup("vox_item_bandage_med");
-  }
-};
+KIND(ItemBandageBlueObject, "obj_item_bandage_blue", ItemBandageObject, restore_health = 40, item_scorename = 20,
+     vox_setup("vox_item_bandage_med"))
 
 // Four times as good.
-class ItemBandageBlackObject : public ItemBandageObject {
-  OBJECT(ItemBandageBlackObject, "obj_item_bandage_black", ItemBandageObject)
-
-  ItemBandageBlackObject() {
-    restore_health = 80;
-    item_scorename = 21;
-    vox_setup("vox_item_bandage_high");
-  }
-};
+KIND(ItemBandageBlackObject, "obj_item_bandage_black", ItemBandageObject, restore_health = 80, item_scorename = 21,
+     vox_setup("vox_item_bandage_high"))
 
 // Cures wounds and toxins.
 class ItemMedkitObject : public ItemObject {
@@ -44,28 +31,12 @@ class ItemMedkitObject : public ItemObject {
 };
 
 // Twice as good.
-class ItemMedkitBlueObject : public ItemMedkitObject {
-  OBJECT(ItemMedkitBlueObject, "obj_item_medkit_blue", ItemMedkitObject)
-
-  ItemMedkitBlueObject() {
-    restore_health = 40;
-    restore_poison = 20;
-    item_scorename = 32;
-    vox_setup("vox_item_medkit_blue");
-  }
-};
+KIND(ItemMedkitBlueObject, "obj_item_medkit_blue", ItemMedkitObject, restore_health = 40, restore_poison = 20,
+     item_scorename = 32, vox_setup("vox_item_medkit_blue"))
 
 // Four times as good.
-class ItemMedkitBlackObject : public ItemMedkitObject {
-  OBJECT(ItemMedkitBlackObject, "obj_item_medkit_black", ItemMedkitObject)
-
-  ItemMedkitBlackObject() {
-    restore_health = 80;
-    restore_poison = 40;
-    item_scorename = 33;
-    vox_setup("vox_item_medkit_black");
-  }
-};
+KIND(ItemMedkitBlackObject, "obj_item_medkit_black", ItemMedkitObject, restore_health = 80, restore_poison = 40,
+     item_scorename = 33, vox_setup("vox_item_medkit_black"))
 
 // Cures everything.
 class ItemMegahealthObject : public ItemObject {

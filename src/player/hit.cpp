@@ -9,7 +9,7 @@
 #include "player/teleball_object.h"
 #include "render/blood.h"
 #include "runtime/numbers.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

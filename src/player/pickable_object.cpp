@@ -17,7 +17,7 @@
 #include "runtime/sprites.h"
 #include "world/standing_depth.h"
 #include "world/walls/legacy_exit_solid.h"
-#include "world/walls/world_object.h"
+#include "world/walls/walls.h"
 
 void PickableObject::created() {
   previous_x_ = x;

@@ -28,7 +28,7 @@
 #include "runtime/sprites.h"
 #include "save/globals_save.h"
 #include "world/levelflow/scripted_sequence_object.h"
-#include "world/walls/doorwall_object.h"
+#include "world/walls/walls.h"
 
 // What somebody has knitted for her goes along to the next level. Maps of players dress theirs themselves.
 GLOBAL_OF_GAME_NOT_SAVED(bool, player_keeps_scarf, false)

@@ -22,11 +22,9 @@
 #include "runtime/collision.h"
 #include "runtime/keyboard.h"
 #include "runtime/motion.h"
-#include "world/walls/doorwall_object.h"
-#include "world/walls/legacy_exit_solid.h"
-#include "world/walls/legacy_halfwall_object.h"
-#include "world/walls/solidwall_object.h"
 #include "world/levelflow/level_exit.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/walls.h"
 #include "world/ways/checkbox_object.h"
 
 void PlayerObject::begin_step() {

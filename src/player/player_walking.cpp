@@ -26,8 +26,7 @@
 #include "runtime/service.h"
 #include "save/globals_save.h"
 #include "world/walls/legacy_exit_solid.h"
-#include "world/walls/legacy_halfwall_object.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/delta_movement_fix.h"
 
 namespace {

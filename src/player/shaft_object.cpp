@@ -26,7 +26,7 @@
 #include "runtime/dialog.h"
 #include "runtime/pointer.h"
 #include "runtime/sprites.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 ShaftObject::ShaftObject() {
   spd = 8;

@@ -5,7 +5,7 @@
 #include "effects/legacy_particles.h"
 #include "level/globals_level.h"
 #include "runtime/pointer.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 TeleballObject::TeleballObject() {
   spd = 5;

@@ -10,7 +10,7 @@
 #include "runtime/collision.h"
 #include "runtime/room.h"
 #include "runtime/shader.h"
-#include "world/walls/world_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/checkbox_object.h"
 
 void DevControllerBotObject::created() { abort_clean_up_ = leaves_as_second(*this); }

@@ -5,8 +5,7 @@
 
 namespace {
 
-constexpr Color cyan = color::aqua, dark_red = color::maroon, candle_light = 0xc8f0ff, ember = 0x0fd2fa,
-                vision_blue = 0xd24b4b;
+constexpr Color cyan = color::aqua, dark_red = color::maroon, candle_light = 0xc8f0ff, ember = 0x0fd2fa;
 constexpr Sprite items = "spr_glow_items", lamps = "spr_glow_lights", projectiles = "spr_glow_projectiles",
                  fire = "spr_glow_fire";
 

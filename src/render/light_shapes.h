@@ -2,6 +2,8 @@
 
 #include "render/light_sources.h"
 
+inline constexpr Color vision_blue = 0xd24b4b;  // of the rune
+
 // Lights of other forms than a round pool, for the table of what shines (light_kinds.h).
 
 void point_light(const RoomLayer& layer, double x, double y, double size, Color tint, double alpha);  // the round pool

@@ -19,8 +19,6 @@
 
 namespace {
 
-constexpr Color vision_blue = 0xd24b4b;
-
 double flashlight_alpha() { return global::flashlight_flick > 0 ? chance::real(1) : 1; }
 
 // A scene of the crystal cave takes the flashlight away.

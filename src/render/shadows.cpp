@@ -26,7 +26,7 @@
 #include "world/props/cycler_object.h"
 #include "world/props/event_gift_object.h"
 #include "world/props/interact_plita_object.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

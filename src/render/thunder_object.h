@@ -2,8 +2,8 @@
 
 #include <string>
 
+#include "core/kinds.h"
 #include "core/of_the_moment.h"
-#include "runtime/instances.h"
 
 // A stroke of lightning from the sky. The level draws it over its dark.
 class ThunderObject : public Instance {
@@ -25,7 +25,4 @@ class ThunderObject : public Instance {
 };
 
 // That of a strong shot.
-class ThunderRedObject : public ThunderObject {
-  OBJECT(ThunderRedObject, "obj_thunder_red", ThunderObject)
-  ThunderRedObject() { col = colors(0xffffff, 0x40a0ff, 0x0000ff, 0x0013ff); }
-};
+KIND(ThunderRedObject, "obj_thunder_red", ThunderObject, col = colors(0xffffff, 0x40a0ff, 0x0000ff, 0x0013ff))

@@ -34,7 +34,7 @@
 #include "world/levelflow/scripted_sequence_object.h"
 #include "world/levelflow/steammachinetrigger_object.h"
 #include "world/walls/legacy_exit_solid.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/checkbox_object.h"
 
 using namespace global;

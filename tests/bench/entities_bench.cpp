@@ -8,7 +8,7 @@
 #include "entities/world/interact_entity.h"
 #include "player/player_object.h"
 #include "runtime/quiet_machine.h"
-#include "world/walls/legacy_wall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

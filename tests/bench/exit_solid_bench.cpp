@@ -3,7 +3,7 @@
 #include "runtime/quiet_machine.h"
 #include "world/box.h"
 #include "world/walls/legacy_exit_solid.h"
-#include "world/walls/legacy_wall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

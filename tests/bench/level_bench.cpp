@@ -14,7 +14,7 @@
 #include "player/player_object.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/room.h"
-#include "world/walls/legacy_wall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

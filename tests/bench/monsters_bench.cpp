@@ -12,8 +12,7 @@
 #include "runtime/quiet_machine.h"
 #include "runtime/room.h"
 #include "world/box.h"
-#include "world/walls/cyclerwall_object.h"
-#include "world/walls/legacy_wall_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/checkbox_object.h"
 
 namespace {

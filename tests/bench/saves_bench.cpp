@@ -13,7 +13,7 @@
 #include "save/room_entities.h"
 #include "save/room_instances.h"
 #include "ui/save_file_preview.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

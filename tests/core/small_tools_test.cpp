@@ -4,7 +4,7 @@
 #include "core/clipboard.h"
 #include "level/editor_markers.h"
 #include "runtime/test_world.h"
-#include "world/walls/legacy_wall_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/trigger_secret_object.h"
 
 namespace {

@@ -17,7 +17,7 @@
 #include "runtime/json.h"
 #include "runtime/test_world.h"
 #include "world/props/illusionary_error_object.h"
-#include "world/walls/cyclerwall_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/checkbox_object.h"
 
 namespace {

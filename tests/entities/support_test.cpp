@@ -11,8 +11,7 @@
 #include "runtime/error.h"
 #include "runtime/files.h"
 #include "runtime/test_world.h"
-#include "world/walls/cyclerwall_object.h"
-#include "world/walls/cyclerwall_solid_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

@@ -6,7 +6,7 @@
 #include "runtime/collision.h"
 #include "runtime/test_world.h"
 #include "world/box.h"
-#include "world/walls/legacy_wall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "render/dev_controller_bot_object.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/room.h"
-#include "world/walls/legacy_wall_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/checkbox_object.h"
 
 // Blood stays on the floor where one can walk, and neither on walls nor in the void around the level.

@@ -9,7 +9,7 @@
 #include "runtime/room.h"
 #include "save/room_entities.h"
 #include "world/props/cycler_object.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

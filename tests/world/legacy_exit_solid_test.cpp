@@ -5,7 +5,7 @@
 #include "runtime/dialog.h"
 #include "runtime/test_world.h"
 #include "world/box.h"
-#include "world/walls/legacy_wall_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/delta_movement_fix.h"
 
 namespace {

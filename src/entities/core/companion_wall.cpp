@@ -1,7 +1,6 @@
 #include "entities/core/companion_wall.h"
 
-#include "world/walls/cyclerwall_object.h"
-#include "world/walls/cyclerwall_solid_object.h"
+#include "world/walls/walls.h"
 
 void entity_solid_init(Instance& owner, int e_solid_type, double e_depth, InstanceRef& e_temp_solid) {
   if (e_solid_type != 1 && e_solid_type != 2) {

@@ -9,8 +9,7 @@
 #include "player/player_object.h"
 #include "runtime/motion.h"
 #include "runtime/numbers.h"
-#include "world/walls/cyclerwall_solid_object.h"
-#include "world/walls/solidstructure_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 
 #include "core/cursor_name.h"
 #include "entities/core/usable_entity.h"
-#include "world/walls/doorwall_object.h"
+#include "world/walls/walls.h"
 
 // A door. The player uses it, walks into it or shoots at it, or something elsewhere sets it off; with a lock it waits
 // for its key.

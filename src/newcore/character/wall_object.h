@@ -1,6 +1,6 @@
 #pragma once
 
-#include "runtime/instances.h"
+#include "core/kinds.h"
 
 // Stops whoever walks, looks or shoots, up to its height. Invisible: the tiles of the room show it.
 class WallObject : public Instance {
@@ -13,7 +13,4 @@ class WallObject : public Instance {
 };
 
 // Nobody walks over it; looks and shots pass above.
-class WallLowObject : public WallObject {
-  OBJECT(WallLowObject, "obj_wall_low", WallObject)
-  WallLowObject() { height = 1; }
-};
+KIND(WallLowObject, "obj_wall_low", WallObject, height = 1)

@@ -2,8 +2,8 @@
 
 #include <string>
 
+#include "core/kinds.h"
 #include "level/placement_flags.h"
-#include "runtime/instances.h"
 
 // A door as level makers place it. When the level begins it makes way for a door entity that looks and sounds like its
 // picture.
@@ -23,17 +23,6 @@ class DoorsObject : public Instance {
   int key_ = 0;  // see DoorEntity::e_door_key
 };
 
-class DoorSteelObject : public DoorsObject {
-  OBJECT(DoorSteelObject, "obj_door_steel", DoorsObject)
-  DoorSteelObject() { key_ = 1; }
-};
-
-class DoorBrassObject : public DoorsObject {
-  OBJECT(DoorBrassObject, "obj_door_brass", DoorsObject)
-  DoorBrassObject() { key_ = 2; }
-};
-
-class DoorCopperObject : public DoorsObject {
-  OBJECT(DoorCopperObject, "obj_door_copper", DoorsObject)
-  DoorCopperObject() { key_ = 3; }
-};
+KIND(DoorSteelObject, "obj_door_steel", DoorsObject, key_ = 1)
+KIND(DoorBrassObject, "obj_door_brass", DoorsObject, key_ = 2)
+KIND(DoorCopperObject, "obj_door_copper", DoorsObject, key_ = 3)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/animation.h"
-#include "core/cursor_name.h"
+#include "core/kinds.h"
 #include "runtime/sprites.h"
 #include "world/props/cycler_object.h"
 
@@ -17,8 +17,4 @@ class CyclerPentaHellObject : public CyclerObject {
   }
 };
 
-class CyclerPentaSafeObject : public CyclerPentaHellObject {
-  OBJECT(CyclerPentaSafeObject, "obj_cycler_pentaSafe", CyclerPentaHellObject)
-  CURSOR_NAME(70)
-  CyclerPentaSafeObject() { col = 11527920; }
-};
+NAMED_KIND(70, CyclerPentaSafeObject, "obj_cycler_pentaSafe", CyclerPentaHellObject, col = 11527920)

@@ -1,5 +1,5 @@
 #include "core/game_time.h"
-#include "render/light_small_object.h"
+#include "render/dev_lamps_object.h"
 #include "runtime/draw.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/cursor_name.h"
+#include "core/kinds.h"
 #include "world/props/hand_lit_flame.h"
 #include "world/props/illusionary_object.h"
 
@@ -23,17 +23,7 @@ class IllusionaryCandleObject : public IllusionaryObject {
   TAKES_HITS { flame.be_hit(hit); }
 };
 
-class IllusionaryDoubleCandleObject : public IllusionaryCandleObject {
-  OBJECT(IllusionaryDoubleCandleObject, "obj_illusionary_doubleCandle", IllusionaryCandleObject)
-  CURSOR_NAME(135)
-  IllusionaryDoubleCandleObject() { height_of_flame = 4; }
-};
-
-class IllusionaryLittleCandleObject : public IllusionaryCandleObject {
-  OBJECT(IllusionaryLittleCandleObject, "obj_illusionary_littleCandle", IllusionaryCandleObject)
-  CURSOR_NAME(133)
-  IllusionaryLittleCandleObject() {
-    height_of_flame = 2;
-    depth_offset = 12;
-  }
-};
+NAMED_KIND(135, IllusionaryDoubleCandleObject, "obj_illusionary_doubleCandle", IllusionaryCandleObject,
+           height_of_flame = 4)
+NAMED_KIND(133, IllusionaryLittleCandleObject, "obj_illusionary_littleCandle", IllusionaryCandleObject,
+           height_of_flame = 2, depth_offset = 12)

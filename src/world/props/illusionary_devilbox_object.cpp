@@ -11,7 +11,7 @@
 #include "level/globals_scenario.h"
 #include "level/use_marker.h"
 #include "player/player_object.h"
-#include "render/light_huge_object.h"
+#include "render/dev_lamps_object.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
@@ -21,7 +21,7 @@
 #include "world/props/illusionary_lamp_white_f_object.h"
 #include "world/props/interact_fireplace_object.h"
 #include "world/props/interact_torch_mansion_big_object.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/cursor_name.h"
+#include "core/kinds.h"
 #include "world/props/bulb.h"
 #include "world/props/illusionary_object.h"
 
@@ -29,28 +29,10 @@ class IllusionaryLampWhiteFObject : public IllusionaryObject {
   TAKES_HITS { bulb.be_hit(hit); }
 };
 
-class IllusionaryLampPinkFObject : public IllusionaryLampWhiteFObject {
-  OBJECT(IllusionaryLampPinkFObject, "obj_illusionary_lampPinkF", IllusionaryLampWhiteFObject)
-  IllusionaryLampPinkFObject() { color_of_light = 9881840; }
-};
-
-class IllusionaryLampPinkLObject : public IllusionaryLampPinkFObject {
-  OBJECT(IllusionaryLampPinkLObject, "obj_illusionary_lampPinkL", IllusionaryLampPinkFObject)
-  IllusionaryLampPinkLObject() { bulb_x = 10; }
-};
-
-class IllusionaryLampPinkRObject : public IllusionaryLampPinkFObject {
-  OBJECT(IllusionaryLampPinkRObject, "obj_illusionary_lampPinkR", IllusionaryLampPinkFObject)
-  IllusionaryLampPinkRObject() { bulb_x = -10; }
-};
-
-class IllusionaryLampPurpleFObject : public IllusionaryLampWhiteFObject {
-  OBJECT(IllusionaryLampPurpleFObject, "obj_illusionary_lampPurpleF", IllusionaryLampWhiteFObject)
-  IllusionaryLampPurpleFObject() { color_of_light = 2642150; }
-};
+KIND(IllusionaryLampPinkFObject, "obj_illusionary_lampPinkF", IllusionaryLampWhiteFObject, color_of_light = 9881840)
+KIND(IllusionaryLampPinkLObject, "obj_illusionary_lampPinkL", IllusionaryLampPinkFObject, bulb_x = 10)
+KIND(IllusionaryLampPinkRObject, "obj_illusionary_lampPinkR", IllusionaryLampPinkFObject, bulb_x = -10)
+KIND(IllusionaryLampPurpleFObject, "obj_illusionary_lampPurpleF", IllusionaryLampWhiteFObject, color_of_light = 2642150)
 
 // Behind bars, as in works and mines.
-class IllusionaryLampCageFObject : public IllusionaryLampWhiteFObject {
-  OBJECT(IllusionaryLampCageFObject, "obj_illusionary_lampCageF", IllusionaryLampWhiteFObject)
-  IllusionaryLampCageFObject() { color_of_light = 4235519; }
-};
+KIND(IllusionaryLampCageFObject, "obj_illusionary_lampCageF", IllusionaryLampWhiteFObject, color_of_light = 4235519)

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/cursor_name.h"
+#include "core/kinds.h"
 #include "core/position.h"
 #include "world/props/hand_lit_flame.h"
 #include "world/props/illusionary_object.h"
@@ -25,17 +25,6 @@ class IllusionaryTorchBigFObject : public IllusionaryObject {
   TAKES_HITS { flame.be_hit(hit); }
 };
 
-class IllusionaryTorchBigLObject : public IllusionaryTorchBigFObject {
-  OBJECT(IllusionaryTorchBigLObject, "obj_illusionary_torchBigL", IllusionaryTorchBigFObject)
-  IllusionaryTorchBigLObject() { flame_place = {-4, 0}; }
-};
-
-class IllusionaryTorchBigRObject : public IllusionaryTorchBigFObject {
-  OBJECT(IllusionaryTorchBigRObject, "obj_illusionary_torchBigR", IllusionaryTorchBigFObject)
-  IllusionaryTorchBigRObject() { flame_place = {4, 0}; }
-};
-
-class IllusionaryTorchSmallFObject : public IllusionaryTorchBigFObject {
-  OBJECT(IllusionaryTorchSmallFObject, "obj_illusionary_torchSmallF", IllusionaryTorchBigFObject)
-  IllusionaryTorchSmallFObject() { flame_place = {0, -2}; }
-};
+KIND(IllusionaryTorchBigLObject, "obj_illusionary_torchBigL", IllusionaryTorchBigFObject, flame_place = {-4, 0})
+KIND(IllusionaryTorchBigRObject, "obj_illusionary_torchBigR", IllusionaryTorchBigFObject, flame_place = {4, 0})
+KIND(IllusionaryTorchSmallFObject, "obj_illusionary_torchSmallF", IllusionaryTorchBigFObject, flame_place = {0, -2})

@@ -1,9 +1,9 @@
 #include <span>
 
 #include "core/ambient_loop.h"
-#include "core/cursor_name.h"
 #include "core/game_time.h"
 #include "core/globals_game.h"
+#include "core/kinds.h"
 #include "player/globals_player.h"
 #include "player/hit.h"
 #include "player/meters.h"
@@ -76,9 +76,7 @@ class InteractChainCorpse1Object : public InteractObject {
   AmbientLoop ambient_;
 };
 
-class InteractChainCorpse2Object : public InteractChainCorpse1Object {
-  OBJECT(InteractChainCorpse2Object, "obj_interact_chainCorpse2", InteractChainCorpse1Object)
-};
+KIND(InteractChainCorpse2Object, "obj_interact_chainCorpse2", InteractChainCorpse1Object)
 
 class InteractCorpsePikeObject : public InteractChainCorpse1Object {
   OBJECT(InteractCorpsePikeObject, "obj_interact_corpsePike", InteractChainCorpse1Object)
@@ -118,14 +116,7 @@ class InteractChainGestasObject : public InteractChainCorpse1Object {
   PlayingSound scream_;
 };
 
-class InteractChainDismasObject : public InteractChainGestasObject {
-  OBJECT(InteractChainDismasObject, "obj_interact_chainDismas", InteractChainGestasObject)
-  CURSOR_NAME(25)
-
-  InteractChainDismasObject() {
-    sound = "sound_FX_massdrip";
-    interactFX = "sound_FX_scream_m2";
-  }
-};
+NAMED_KIND(25, InteractChainDismasObject, "obj_interact_chainDismas", InteractChainGestasObject,
+           sound = "sound_FX_massdrip", interactFX = "sound_FX_scream_m2")
 
 }  // namespace

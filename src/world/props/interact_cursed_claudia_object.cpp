@@ -22,7 +22,7 @@ class InteractCursedClaudiaObject : public InteractObject {
   COLLISION("obj_cycler_diningChairF", touch_chair) { stand_on(*this, other); }
 };
 
-NAMED_DECOR(25, InteractCursedDismasObject, "obj_interact_cursedDismas", InteractCursedClaudiaObject)
-NAMED_DECOR(26, InteractCursedGestasObject, "obj_interact_cursedGestas", InteractCursedClaudiaObject)
+NAMED_KIND(25, InteractCursedDismasObject, "obj_interact_cursedDismas", InteractCursedClaudiaObject)
+NAMED_KIND(26, InteractCursedGestasObject, "obj_interact_cursedGestas", InteractCursedClaudiaObject)
 
 }  // namespace

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/ambient_loop.h"
-#include "core/cursor_name.h"
+#include "core/kinds.h"
 #include "world/props/interact_usable_object.h"
 
 // A fireplace. The player can light it, but not put it out.
@@ -25,11 +25,5 @@ class InteractFireplaceObject : public InteractUsableObject {
   AmbientLoop fire_;
 };
 
-class InteractFireplaceCursedObject : public InteractFireplaceObject {
-  OBJECT(InteractFireplaceCursedObject, "obj_interact_fireplace_cursed", InteractFireplaceObject)
-
-  InteractFireplaceCursedObject() {
-    sound_fireplace_start = "sound_FX_fireplaceCursed";
-    fireplace_color_light = fireplace_color_bloom = 255;
-  }
-};
+KIND(InteractFireplaceCursedObject, "obj_interact_fireplace_cursed", InteractFireplaceObject,
+     sound_fireplace_start = "sound_FX_fireplaceCursed", fireplace_color_light = fireplace_color_bloom = 255)

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/cursor_name.h"
+#include "core/kinds.h"
 #include "world/props/bulb.h"
 #include "world/props/interact_object.h"
 
@@ -43,8 +43,4 @@ class InteractFactoryLampObject : public InteractGraveyardLightObject {
   }
 };
 
-class InteractAbelLampObject : public InteractGraveyardLightObject {
-  OBJECT(InteractAbelLampObject, "obj_interact_abelLamp", InteractGraveyardLightObject)
-  CURSOR_NAME(55)
-  InteractAbelLampObject() { height_of_bulb = 24; }
-};
+NAMED_KIND(55, InteractAbelLampObject, "obj_interact_abelLamp", InteractGraveyardLightObject, height_of_bulb = 24)

@@ -90,10 +90,10 @@ class InteractIndust5Object : public InteractIndust1Object {
   }
 };
 
-DECOR(InteractIndust6Object, "obj_interact_indust6", InteractIndust5Object)
-NAMED_DECOR(67, InteractIndust7Object, "obj_interact_indust7", InteractIndust1Object)
-NAMED_DECOR(67, InteractIndust8Object, "obj_interact_indust8", InteractIndust1Object)
-NAMED_DECOR(67, InteractIndust9Object, "obj_interact_indust9", InteractIndust1Object)
-NAMED_DECOR(67, InteractIndust10Object, "obj_interact_indust10", InteractIndust1Object)
+KIND(InteractIndust6Object, "obj_interact_indust6", InteractIndust5Object)
+NAMED_KIND(67, InteractIndust7Object, "obj_interact_indust7", InteractIndust1Object)
+NAMED_KIND(67, InteractIndust8Object, "obj_interact_indust8", InteractIndust1Object)
+NAMED_KIND(67, InteractIndust9Object, "obj_interact_indust9", InteractIndust1Object)
+NAMED_KIND(67, InteractIndust10Object, "obj_interact_indust10", InteractIndust1Object)
 
 }  // namespace

@@ -1,6 +1,6 @@
 #include "player/hit.h"
 #include "world/props/interact_object.h"
-#include "world/walls/cyclerwall_solid_object.h"
+#include "world/walls/walls.h"
 
 namespace {
 

@@ -8,7 +8,7 @@
 #include "level/globals_level.h"
 #include "level/use_marker.h"
 #include "player/player_object.h"
-#include "render/light_big_object.h"
+#include "render/dev_lamps_object.h"
 #include "render/light_custom_object.h"
 #include "runtime/dialog.h"
 #include "runtime/draw.h"

@@ -5,7 +5,7 @@
 #include "level/use_marker.h"
 #include "player/player_object.h"
 #include "runtime/collision.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 
 bool used_by_player(const Instance& thing, double distance, int marker) {
   const PlayerObject* player = first<PlayerObject>();

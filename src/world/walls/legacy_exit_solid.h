@@ -4,7 +4,7 @@
 
 #include "core/position.h"
 #include "runtime/room.h"
-#include "world/walls/solidstructure_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/checkbox_object.h"
 
 // What a push-out looks for, and where it leads when it finds nothing.

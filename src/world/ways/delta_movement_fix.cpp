@@ -2,7 +2,7 @@
 
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
-#include "world/walls/solidstructure_object.h"
+#include "world/walls/walls.h"
 
 void delta_movement_fix(Instance& self) {
   constexpr double longest_step = 64;

@@ -11,8 +11,7 @@
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
-#include "world/walls/legacy_halfwall_object.h"
-#include "world/walls/solidwall_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/checkbox_object.h"
 
 namespace {

@@ -9,7 +9,7 @@
 #include "enemies/npc_object.h"
 #include "player/player_object.h"
 #include "runtime/collision.h"
-#include "world/walls/solidstructure_object.h"
+#include "world/walls/walls.h"
 #include "world/ways/delta_movement_fix.h"
 
 // A frame's way, in pixels.

@@ -4,8 +4,8 @@
 // The friends as they were on the first evening, on their feet. Seated ones are chairs of their own.
 namespace {
 
-NAMED_DECOR(27, ClaudiaObject, "obj_claudia", CyclerObject, shadow_bottom = true)
-NAMED_DECOR(25, DismasObject, "obj_dismas", CyclerObject, shadow_bottom = true)
-NAMED_DECOR(26, GestasObject, "obj_gestas", CyclerObject, shadow_bottom = true)
+NAMED_KIND(27, ClaudiaObject, "obj_claudia", CyclerObject, shadow_bottom = true)
+NAMED_KIND(25, DismasObject, "obj_dismas", CyclerObject, shadow_bottom = true)
+NAMED_KIND(26, GestasObject, "obj_gestas", CyclerObject, shadow_bottom = true)
 
 }  // namespace

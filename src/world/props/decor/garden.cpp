@@ -5,31 +5,31 @@
 
 namespace {
 
-NAMED_DECOR(96, CyclerBigPlantAObject, "obj_cycler_bigPlantA", CyclerObject, shadow_bottom = true)
-NAMED_DECOR(97, CyclerBigPlantCObject, "obj_cycler_bigPlantC", CyclerObject)
-DECOR(CyclerBigPlantDObject, "obj_cycler_bigPlantD", CyclerObject, depth_offset = 4)
-DECOR(CyclerBushAObject, "obj_cycler_bushA", CyclerObject, depth_offset = 8, shadow_bottom = true)
-DECOR(CyclerBushBObject, "obj_cycler_bushB", CyclerObject, depth_offset = 10)
+NAMED_KIND(96, CyclerBigPlantAObject, "obj_cycler_bigPlantA", CyclerObject, shadow_bottom = true)
+NAMED_KIND(97, CyclerBigPlantCObject, "obj_cycler_bigPlantC", CyclerObject)
+KIND(CyclerBigPlantDObject, "obj_cycler_bigPlantD", CyclerObject, depth_offset = 4)
+KIND(CyclerBushAObject, "obj_cycler_bushA", CyclerObject, depth_offset = 8, shadow_bottom = true)
+KIND(CyclerBushBObject, "obj_cycler_bushB", CyclerObject, depth_offset = 10)
 ANY_OF(CyclerBushRndObject, "obj_cycler_bushRnd", CyclerObject, "obj_cycler_bushA", "obj_cycler_bushB")
-NAMED_DECOR(73, CyclerChristmastreeSmallObject, "obj_cycler_christmastree_small", CyclerObject)
-NAMED_DECOR(39, CyclerGnomeObject, "obj_cycler_Gnome", CyclerObject)
-NAMED_DECOR(73, CyclerNightmareTreeObject, "obj_cycler_nightmareTree", CyclerObject)
-DECOR(CyclerRockSnowAObject, "obj_cycler_rockSnowA", CyclerObject, depth_offset = 6, shadow_bottom = true)
-DECOR(CyclerSnowTreeAObject, "obj_cycler_snowTreeA", CyclerObject)
-DECOR(CyclerSnowTreeBObject, "obj_cycler_snowTreeB", CyclerObject)
-DECOR(CyclerSnowTreeCObject, "obj_cycler_snowTreeC", CyclerObject)
-DECOR(CyclerSnowTreeDObject, "obj_cycler_snowTreeD", CyclerObject)
-DECOR(CyclerSnowTreeEObject, "obj_cycler_snowTreeE", CyclerObject)
+NAMED_KIND(73, CyclerChristmastreeSmallObject, "obj_cycler_christmastree_small", CyclerObject)
+NAMED_KIND(39, CyclerGnomeObject, "obj_cycler_Gnome", CyclerObject)
+NAMED_KIND(73, CyclerNightmareTreeObject, "obj_cycler_nightmareTree", CyclerObject)
+KIND(CyclerRockSnowAObject, "obj_cycler_rockSnowA", CyclerObject, depth_offset = 6, shadow_bottom = true)
+KIND(CyclerSnowTreeAObject, "obj_cycler_snowTreeA", CyclerObject)
+KIND(CyclerSnowTreeBObject, "obj_cycler_snowTreeB", CyclerObject)
+KIND(CyclerSnowTreeCObject, "obj_cycler_snowTreeC", CyclerObject)
+KIND(CyclerSnowTreeDObject, "obj_cycler_snowTreeD", CyclerObject)
+KIND(CyclerSnowTreeEObject, "obj_cycler_snowTreeE", CyclerObject)
 ANY_OF(CyclerSnowTreeRndObject, "obj_cycler_snowTreeRnd", CyclerObject, "obj_cycler_snowTreeA", "obj_cycler_snowTreeB",
        "obj_cycler_snowTreeC", "obj_cycler_snowTreeD", "obj_cycler_snowTreeE")
-DECOR(CyclerTreeScaryAObject, "obj_cycler_treeScaryA", CyclerObject)
-DECOR(CyclerTreeScaryBObject, "obj_cycler_treeScaryB", CyclerObject)
-DECOR(CyclerTreeScaryCObject, "obj_cycler_treeScaryC", CyclerObject)
-DECOR(CyclerTreeScaryDObject, "obj_cycler_treeScaryD", CyclerObject)
+KIND(CyclerTreeScaryAObject, "obj_cycler_treeScaryA", CyclerObject)
+KIND(CyclerTreeScaryBObject, "obj_cycler_treeScaryB", CyclerObject)
+KIND(CyclerTreeScaryCObject, "obj_cycler_treeScaryC", CyclerObject)
+KIND(CyclerTreeScaryDObject, "obj_cycler_treeScaryD", CyclerObject)
 ANY_OF(CyclerTreeScaryRndObject, "obj_cycler_treeScaryRnd", CyclerObject, "obj_cycler_treeScaryA",
        "obj_cycler_treeScaryB", "obj_cycler_treeScaryC", "obj_cycler_treeScaryD")
-DECOR(CyclerTreeWebAObject, "obj_cycler_treeWebA", CyclerObject)
-DECOR(CyclerTreeWebBObject, "obj_cycler_treeWebB", CyclerObject)
+KIND(CyclerTreeWebAObject, "obj_cycler_treeWebA", CyclerObject)
+KIND(CyclerTreeWebBObject, "obj_cycler_treeWebB", CyclerObject)
 ANY_OF(CyclerTreeWebRndObject, "obj_cycler_treeWebRnd", CyclerObject, "obj_cycler_treeWebA", "obj_cycler_treeWebB")
 
 // Most graves look alike. One in thirty-one doesn't.
@@ -97,7 +97,7 @@ class CyclerTreeClassicObject : public CyclerObject {
   Surface picture_;
 };
 
-DECOR(CyclerTreeClassicWinterObject, "obj_cycler_tree_classic_winter", CyclerTreeClassicObject,
+KIND(CyclerTreeClassicWinterObject, "obj_cycler_tree_classic_winter", CyclerTreeClassicObject,
       leaves_sprite = "spr_leaves_winter")
 
 }  // namespace

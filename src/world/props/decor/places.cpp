@@ -5,21 +5,21 @@
 namespace {
 
 // The works
-DECOR(CyclerBoilerObject, "obj_cycler_boiler", CyclerObject)  // burning, cold
-DECOR(CyclerLiftCageObject, "obj_cycler_liftCage", CyclerObject, depth_offset = 16)
-DECOR(CyclerLockersObject, "obj_cycler_lockers", CyclerObject)  // five; in the second frame one stands open
-DECOR(CyclerTankObject, "obj_cycler_tank", CyclerObject)
-DECOR(CyclerTurbineObject, "obj_cycler_turbine", CyclerObject)  // running, halted
+KIND(CyclerBoilerObject, "obj_cycler_boiler", CyclerObject)  // burning, cold
+KIND(CyclerLiftCageObject, "obj_cycler_liftCage", CyclerObject, depth_offset = 16)
+KIND(CyclerLockersObject, "obj_cycler_lockers", CyclerObject)  // five; in the second frame one stands open
+KIND(CyclerTankObject, "obj_cycler_tank", CyclerObject)
+KIND(CyclerTurbineObject, "obj_cycler_turbine", CyclerObject)  // running, halted
 
 // The mine and the graveyard
-DECOR(CyclerMinePostObject, "obj_cycler_minePost", CyclerObject)
-DECOR(CyclerTombstoneObject, "obj_cycler_tombstone", CyclerObject, shadow_bottom = true)  // the fourth bears a name
+KIND(CyclerMinePostObject, "obj_cycler_minePost", CyclerObject)
+KIND(CyclerTombstoneObject, "obj_cycler_tombstone", CyclerObject, shadow_bottom = true)  // the fourth bears a name
 
 // The theatre, the cathedral and the organ's hall
-DECOR(CyclerAltarObject, "obj_cycler_altar", CyclerObject)
-DECOR(CyclerBellObject, "obj_cycler_bell", CyclerObject)
-DECOR(CyclerOrganObject, "obj_cycler_organ", CyclerObject)
-DECOR(CyclerPewObject, "obj_cycler_pew", CyclerObject)      // from behind, turned round
-DECOR(CyclerSeatsObject, "obj_cycler_seats", CyclerObject)  // likewise
+KIND(CyclerAltarObject, "obj_cycler_altar", CyclerObject)
+KIND(CyclerBellObject, "obj_cycler_bell", CyclerObject)
+KIND(CyclerOrganObject, "obj_cycler_organ", CyclerObject)
+KIND(CyclerPewObject, "obj_cycler_pew", CyclerObject)      // from behind, turned round
+KIND(CyclerSeatsObject, "obj_cycler_seats", CyclerObject)  // likewise
 
 }  // namespace
