@@ -5,6 +5,11 @@
 
 #include "core/globals_time.h"
 
+namespace {
+// Ten steps of a tenth are a little less than one. Whatever is due in a frame happens in that frame all the same.
+constexpr double hair = 1e-6;
+}  // namespace
+
 double frame_units() {
   constexpr double shortest = 0.01, longest = 3;
   // Maps and scripts may have written anything.
@@ -13,21 +18,23 @@ double frame_units() {
 
 bool run_out(double& left) {
   if (left <= 0) return false;
-  left = std::max(0.0, left - frame_units());
-  return left == 0;
+  left -= frame_units();
+  if (left > hair) return false;
+  left = 0;
+  return true;
 }
 
 int beats(double& since, double every) {
   since += frame_units();
-  if (every <= 0 || since < every) return 0;
-  const double due = std::floor(since / every);
+  if (every <= 0 || since < every - hair) return 0;
+  const double due = std::floor((since + hair) / every);
   since -= due * every;
   return static_cast<int>(due);
 }
 
 bool approach(double& value, double goal, double speed) {
-  const double step = speed * frame_units();
-  value = value < goal ? std::min(goal, value + step) : std::max(goal, value - step);
+  const double step = speed * frame_units(), left = goal - value;
+  value = std::abs(left) <= step + hair ? goal : value + std::copysign(step, left);
   return value == goal;
 }
 

@@ -15,6 +15,7 @@
 #include "player/meters.h"
 #include "player/player_object.h"
 #include "render/thunder_object.h"
+#include "runtime/clock.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
 
@@ -76,7 +77,10 @@ void Soul::flicker_out() {
   else
     hide();
   soul_alpha_max -= 0.02 * frame_units();
-  soul_alpha = soul_alpha_max > 0 ? chance::real(soul_alpha_max) : 0;
+  if (soul_alpha_max <= 0)
+    soul_alpha = 0;
+  else if (clock_time::sixtieths() > 0)
+    soul_alpha = chance::real(soul_alpha_max);
 }
 
 void Soul::hide() { whisper_.stop(); }

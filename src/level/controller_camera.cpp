@@ -15,6 +15,7 @@
 #include "player/player_object.h"
 #include "render/camera_helpers.h"
 #include "render/part_explo_piece_object.h"
+#include "runtime/clock.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "save/globals_save.h"
@@ -100,8 +101,10 @@ void ControllerObject::roll_view() {
   if (cheat_no_shake) {
     camera_shake = 0;
   } else if (exists<PartExploPieceObject>()) {
-    x += chance::whole(-4, 4);
-    y += chance::whole(-4, 4);
+    for (int jolts = clock_time::sixtieths(); jolts > 0; --jolts) {
+      x += chance::whole(-4, 4);
+      y += chance::whole(-4, 4);
+    }
   }
   if (camera_shake_direction == 0 || approach(camera_shake, 0, 1)) camera_shake = camera_shake_direction = 0;
   view::angle = camera_shake + camera_angle;

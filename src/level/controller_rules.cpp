@@ -56,14 +56,9 @@ void ControllerObject::look_for_christmas() {
 }
 
 void ControllerObject::fade_level() {
-  const double fade = 0.075 * frame_units();
-  if (!level_completed) {
-    if (level_fade_alpha > 0) level_fade_alpha -= fade;
-    return;
-  }
-  if (level_fade_alpha <= 0) LevelEndObject::read_film_ahead();
-  if (level_fade_alpha < 1) level_fade_alpha += fade;
-  if (level_fade_alpha < 1 || exists<LevelEndObject>()) return;
+  if (level_completed && level_fade_alpha <= 0) LevelEndObject::read_film_ahead();
+  const bool has_faded = approach(level_fade_alpha, level_completed, 0.075);
+  if (!level_completed || !has_faded || exists<LevelEndObject>()) return;
   sorcery_progress = false;
   create<LevelEndObject>(x, y, depth);
 }

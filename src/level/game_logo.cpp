@@ -25,22 +25,16 @@ GameLogo& game_logo() {
 void GameLogo::update() {
   if (!progress_) return;
   if (!own_picture_ && room::current() == Room("rm_custommap")) look_for_own_picture();
-  const double step = frame_units();
   if (timer_ >= hold) {
-    alpha_ -= fade * step;
-    if (alpha_ > 0) return;
-    alpha_ = timer_ = 0;
+    if (!approach(alpha_, 0, fade)) return;
+    timer_ = 0;
     progress_ = false;
     return;
   }
   if (!sequence_before_) sequence_before_ = global::sequence_enabled;
   global::sequence_enabled = true;
-  if (alpha_ < 1) {
-    alpha_ += fade * step;
-  } else if (timer_ += step; timer_ >= hold) {
+  if (approach(alpha_, 1, fade) && (timer_ += frame_units()) >= hold)
     global::sequence_enabled = *std::exchange(sequence_before_, std::nullopt);
-    alpha_ = 1;
-  }
 }
 
 // Beside the map, in a folder of its name.

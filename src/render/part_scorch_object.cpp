@@ -1,6 +1,7 @@
 #include "render/part_scorch_object.h"
 
 #include "core/game_time.h"
+#include "runtime/clock.h"
 #include "runtime/numbers.h"
 
 void PartScorchObject::created() {
@@ -14,9 +15,11 @@ void PartScorchObject::created() {
 
 void PartScorchObject::step() {
   depth = -y - 500;
-  speed = chance::real(0.15, 0.225);
-  direction += chance::whole(-6, 6);
-  image_angle += chance::whole(-10, 10);
+  for (int turns = clock_time::sixtieths(); turns > 0; --turns) {
+    speed = chance::real(0.15, 0.225);
+    direction += chance::whole(-6, 6);
+    image_angle += chance::whole(-10, 10);
+  }
   timer += frame_units();
   if (timer >= 30) destroy();
 }

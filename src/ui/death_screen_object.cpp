@@ -20,6 +20,7 @@
 #include "player/character_look.h"
 #include "player/globals_character.h"
 #include "player/globals_player.h"
+#include "runtime/clock.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/keyboard.h"
@@ -164,7 +165,7 @@ void DeathScreenObject::go_to_main_menu() {
 
 void DeathScreenObject::draw() {
   const draw::Keep keep;
-  beat_ = beats(since_beat_, 0.5) > 0;
+  beat_ = clock_time::sixtieths() > 0;
   deathAnimationIsPlaying = screenTimer < death_animation::length;
   if (deathAnimationIsPlaying)
     draw_animation();

@@ -33,7 +33,6 @@ class DeathScreenObject : public Instance {
   void draw_rows();
 
   bool save_exists_ = false;
-  double since_beat_ = 0;
   bool beat_ = false;  // once in a sixtieth of a second, for sounds and flickers
 
   // What moves in the animations and behind the menu.

@@ -113,9 +113,8 @@ void measure_time_step() {
 
 // A moment after a teleport, doors trust the player again.
 void forget_teleport() {
-  static double since = 0;
   int& left = global::player_is_suspected_in_teleportation;
-  left = std::max(0, left - beats(since, 0.5));
+  left = std::max(0, left - clock_time::sixtieths());
 }
 
 }  // namespace

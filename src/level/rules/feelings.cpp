@@ -13,6 +13,7 @@
 #include "player/player_object.h"
 #include "player/player_voices.h"
 #include "render/camera_helpers.h"
+#include "runtime/clock.h"
 #include "runtime/numbers.h"
 
 using namespace global;
@@ -41,7 +42,7 @@ void Feelings::run(bool player_alive) {
 void Feelings::panic() {
   const double beat = 0.5 * frame_units();
   const bool panics = !in_personal_hell() && player_sanity > 0 && player_sanity <= low_sanity && player_toxins > 0;
-  const int frights = panics && player_health > 0 ? beats(since_fright_, 0.5) : 0;
+  const int frights = panics && player_health > 0 ? clock_time::sixtieths() : 0;
   if (!panics || player_health <= 0) panic_screamer = false;
   if (panics) {
     if (frights > 0) {

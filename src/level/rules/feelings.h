@@ -32,6 +32,4 @@ class Feelings {
   void follow_the_maniac(bool player_alive);
   void feel_pain();
   void suffer_infection(bool player_alive);
-
-  double since_fright_ = 0;
 };

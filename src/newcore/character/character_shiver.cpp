@@ -2,6 +2,7 @@
 
 #include "newcore/character/character_sprite.h"
 #include "newcore/get_chance.h"
+#include "runtime/clock.h"
 
 CharacterShiver::CharacterShiver(CharacterSprite& sprite, double chance)
     : timer(chance::whole(60, 120)), sprite_(sprite), offset_(sprite.draw_offset), chance_(chance) {}
@@ -24,6 +25,7 @@ void CharacterShiver::update(double step) {
     return;
   }
   timer.update(step);
+  if (is_shivering() && clock_time::sixtieths() == 0) return;
   reset();
   if (!is_shivering()) return;
   sprite_.draw_offset.x += chance::real(-force_, force_);

@@ -6,6 +6,7 @@
 #include "newcore/character/character_object.h"
 #include "newcore/game_config.h"
 #include "newcore/game_controller.h"
+#include "runtime/clock.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/pointer.h"
@@ -62,17 +63,19 @@ void Cursor::stay_in_view() {
 
 void Cursor::tilt_and_spread(double step) {
   constexpr double share = 0.2, degrees_per_pixel = 8, largest_tilt = 45, largest_spread = 4;
-  const double across = x - previous_.x, down = y - previous_.y;
-  tilt_ += (clamped(across * degrees_per_pixel, -largest_tilt, largest_tilt) - tilt_) * share * step;
-  spread_ += (clamped(2 * std::hypot(across, down), 0, largest_spread) - spread_) * share * step;
+  const double across = (x - previous_.x) / step, down = (y - previous_.y) / step;
+  ease(tilt_, clamped(across * degrees_per_pixel, -largest_tilt, largest_tilt), share);
+  ease(spread_, clamped(2 * std::hypot(across, down), 0, largest_spread), share);
 }
 
 void Cursor::show_feelings(double step) {
   CharacterObject* character = new_core().player_controller.get_player_character();
   const bool is_dead = character && character->is_dead(), is_stunned = character && character->is_stunned();
   const bool in_danger = character && !is_dead && (character->is_scared() || character->is_dying() || is_stunned);
-  tremble_ = {};
-  if (in_danger) tremble_ = {static_cast<double>(chance::whole(-2, 2)), static_cast<double>(chance::whole(-2, 2))};
+  if (!in_danger)
+    tremble_ = {};
+  else if (clock_time::sixtieths() > 0)
+    tremble_ = {static_cast<double>(chance::whole(-2, 2)), static_cast<double>(chance::whole(-2, 2))};
   current_colour_ = is_dead ? dead_colour : default_colour;
   if (is_dead || !is_stunned) return;
   danger_colour_timer_ += step * 0.5;

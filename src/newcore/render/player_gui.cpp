@@ -14,7 +14,7 @@ void PlayerGUI::update(double step) {
   overlay_pain.update(step);
   agony_wounds_.update(character->wounds, step);
   agony_toxins_.update(character->toxins, step);
-  dripping_blood_.update(character->wounds, step);
+  dripping_blood_.update(character->wounds);
   concussion.update(step);
 }
 

@@ -3,6 +3,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "core/game_time.h"
 #include "newcore/game_controller.h"
 #include "newcore/get_chance.h"
 #include "runtime/numbers.h"
@@ -11,8 +12,6 @@
 #include "runtime/window.h"
 
 namespace {
-
-void ease(double& value, double target, double share) { value += (target - value) * share; }
 
 // 1 at the lower bound, 0 from the upper one on.
 double severity(double value, double low, double high) {
@@ -163,7 +162,7 @@ void AgonyPulse::update(double health, double step) {
     const double fullness = clamped((health - health_min_) / (health_max_ - health_min_), 0, 1);
     scale_ = lerp(0.65, 0.85, fullness) + (std::cos(beat_) + 1) / 20;
   }
-  ease(alpha_, is_in_agony ? max_alpha_ : 0, 0.1 * step);
+  ease(alpha_, is_in_agony ? max_alpha_ : 0, 0.1);
 }
 
 void AgonyPulse::draw(const Surface& layer) const {
@@ -178,7 +177,7 @@ void AgonyPulse::draw(const Surface& layer) const {
 void Concussion::start() {
   stage_ = flash;
   stage_time_ = 0;
-  flash_intensity_ = noise_alpha_ = tunnel_radius_ = fade_alpha_ = 1;
+  flash_intensity_ = tunnel_radius_ = fade_alpha_ = 1;
   tunnel_alpha_ = 0;
   if (!sound_) sound_ = sound::play("snd_ear_ring", {.priority = 8});
 }
@@ -187,11 +186,10 @@ void Concussion::update(double step) {
   if (!sound::playing(sound_)) sound_ = {};
   if (stage_ == over) return;
   stage_time_ += step;
-  if (stage_ == flash) ease(flash_intensity_, 0, 0.15 * step);
-  if (stage_ == noise) noise_alpha_ = 0.6 + chance::real(-0.2, 0.2);
+  if (stage_ == flash) ease(flash_intensity_, 0, 0.15);
   if (stage_ == tunnel) {
     tunnel_alpha_ = clamped(tunnel_alpha_ + 0.02 * step, 0, 1);
-    ease(tunnel_radius_, 1.5, 0.05 * step);
+    ease(tunnel_radius_, 1.5, 0.05);
     const double fading = stage_time_ / stage_duration - 0.66;
     if (fading > 0) fade_alpha_ = clamped(1 - fading / 0.34, 0, 1);
   }
@@ -202,7 +200,7 @@ void Concussion::update(double step) {
 
 void Concussion::draw(const Surface& layer) const {
   if (stage_ == over || fade_alpha_ == 0) return;
-  const double strengths[] = {flash_intensity_, noise_alpha_, 1};
+  const double strengths[] = {flash_intensity_, chance::real(0.4, 0.8), 1};
   lay_over(layer, [&] {
     const double width = layer.width(), height = layer.height();
     draw::sprite_stretched("spr_concussion", stage_, 0, 0, width, height, color::white, strengths[stage_] * fade_alpha_);
@@ -213,7 +211,7 @@ void Concussion::draw(const Surface& layer) const {
   });
 }
 
-void DrippingBloodOverlay::update(double wounds, double step) {
+void DrippingBloodOverlay::update(double wounds) {
   if (wounds > 0) {
     is_active_ = false;
     return;
@@ -224,9 +222,9 @@ void DrippingBloodOverlay::update(double wounds, double step) {
     is_active_ = true;
   }
   const double limit = 4 * new_core().camera.height;
-  if (front_height_ < limit) ease(front_height_, limit, drip_speed_ * step);
+  if (front_height_ < limit) ease(front_height_, limit, drip_speed_);
   if (front_height_ > 0.65 * sprites::height(sprite_) && back_height_ < limit)
-    ease(back_height_, limit, 2 * drip_speed_ * step);
+    ease(back_height_, limit, 2 * drip_speed_);
 }
 
 void DrippingBloodOverlay::draw(const Surface& layer) const {

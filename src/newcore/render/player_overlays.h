@@ -102,7 +102,7 @@ class Concussion {
 
   int stage_ = over;
   double stage_time_ = 0;
-  double flash_intensity_ = 1, noise_alpha_ = 1, tunnel_alpha_ = 0, tunnel_radius_ = 1, fade_alpha_ = 1;
+  double flash_intensity_ = 1, tunnel_alpha_ = 0, tunnel_radius_ = 1, fade_alpha_ = 1;
   PlayingSound sound_;
 };
 
@@ -112,7 +112,7 @@ class DrippingBloodOverlay {
   explicit DrippingBloodOverlay(Sprite sprite) : sprite_(sprite) {}
   void set_sprite(Sprite sprite) { sprite_ = sprite; }
   void set_drip_speed(double speed) { drip_speed_ = std::max(speed, 1.0); }
-  void update(double wounds, double step);
+  void update(double wounds);
   void draw(const Surface& layer) const;
 
  private:

@@ -22,6 +22,8 @@ struct Clock {
   double frames_per_second = 60;
   double frame_seconds = 1.0 / 60;
   double frame_began = 0;             // of the program's time
+  double since_sixtieth = 0;          // below 0: the last one was counted a little early
+  int sixtieths = 1;
   double advanced = 0;                // virtual time since the frame began
   Steady::time_point frame_due = started;
 
@@ -48,6 +50,8 @@ namespace clock_time {
 
 // After a hitch nothing should leap, or be dead before a key counts.
 double frame_seconds() { return std::min(now.frame_seconds, 0.1); }
+
+int sixtieths() { return now.sixtieths; }
 
 double program_seconds() { return now.is_virtual ? now.virtual_seconds : seconds_since(now.started); }
 double program_microseconds() { return std::floor(program_seconds() * 1e6); }
@@ -125,6 +129,10 @@ double begin_frame() {
     now.frame_seconds = time - now.frame_began;
     now.frame_began = time;
   }
+  // To the nearest one: frames of a sixtieth that are now a little longer, now shorter have one each.
+  now.since_sixtieth += clock_time::frame_seconds() * 60;
+  now.sixtieths = static_cast<int>(std::lround(now.since_sixtieth));
+  now.since_sixtieth -= now.sixtieths;
   return now.frame_seconds;
 }
 

@@ -2,11 +2,14 @@
 
 #include <algorithm>
 #include <cstdint>
+#include <string>
 #include <vector>
 
+#include "runtime/clock.h"
 #include "runtime/instances.h"
 #include "runtime/machine.h"
 #include "runtime/room.h"
+#include "runtime/room_luck.h"
 #include "runtime/world/events.h"
 #include "runtime/world/tile_layer.h"
 
@@ -66,9 +69,7 @@ void run_items(const char* event, void (Instance::*handler)()) {
   }
 }
 
-}  // namespace
-
-void paint_frame() {
+void paint_all() {
   items.clear();
   std::uint32_t order = 0;
   for (const Layer* layer : room::layers()) {
@@ -92,4 +93,17 @@ void paint_frame() {
   machine::picture::begin_gui();
   run_items("draw gui", &Instance::draw_gui);
   machine::picture::end_gui();
+}
+
+}  // namespace
+
+// What trembles and flickers does so no faster where more frames are shown: chance decides as it did in the frame
+// before, until another sixtieth of a second has ended.
+void paint_frame() {
+  static std::string luck;
+  const std::string going_on = chance::luck();
+  const bool repeats = clock_time::sixtieths() == 0 && chance::resume(luck);
+  if (!repeats) luck = going_on;
+  paint_all();
+  if (repeats) chance::resume(going_on);
 }

@@ -51,14 +51,10 @@ void CutsceneLogoObject::skip() {
 
 void CutsceneLogoObject::step() {
   if (mouse::pressed(mouse::left)) skip();
-  const double step = frame_units();
-  if (frame_current_ < run_ends) {
-    frame_current_ += 0.5 * step;
-  } else if (frame_alpha_ < 1) {
-    frame_alpha_ += 0.02 * step;
-  } else if (image_timer_ += step; image_timer_ > 30) {
+  if (frame_current_ < run_ends)
+    frame_current_ += 0.5 * frame_units();
+  else if (approach(frame_alpha_, 1, 0.02) && (image_timer_ += frame_units()) > 30)
     skip();
-  }
 }
 
 void CutsceneLogoObject::draw_gui() {

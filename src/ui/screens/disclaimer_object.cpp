@@ -20,7 +20,7 @@ const ScreenShown disclaimer(Screen::film, exists<DisclaimerObject>, skip_of<Dis
 
 // Where the scene's timer stands as each stage begins.
 constexpr double shown = 1, turning_red = 60, red = 61, fading_out = 180, dark = 181;
-constexpr double black_at_the_end = 15;
+constexpr double black_at_the_end = 15, usual_fading = 0.02;
 
 }  // namespace
 
@@ -47,25 +47,18 @@ void DisclaimerObject::step() {
 }
 
 void DisclaimerObject::play_scene() {
-  const double step = frame_units(), fade = 0.02 * step;
+  const double step = frame_units();
   if (timer_ < shown) {
-    gray_alpha_ += fade;
-    text_alpha_ += fade;
-    if (gray_alpha_ >= 1) timer_ = shown;
+    approach(text_alpha_, 1, usual_fading);
+    if (approach(gray_alpha_, 1, usual_fading)) timer_ = shown;
   } else if (timer_ < turning_red) {
     timer_ = std::min(timer_ + step, turning_red);
   } else if (timer_ < red) {
-    if (red_alpha_ < 1)
-      red_alpha_ += fade;
-    else
-      timer_ += step;
+    if (approach(red_alpha_, 1, usual_fading)) timer_ += step;
   } else if (timer_ < fading_out) {
     timer_ = std::min(timer_ + step, fading_out);
   } else if (timer_ < dark) {
-    gray_alpha_ -= fade;
-    red_alpha_ -= fade;
-    text_alpha_ -= fade;
-    if (text_alpha_ <= 0) timer_ = dark;
+    if (fade_out(usual_fading)) timer_ = dark;
   } else if (!sound::playing("music_disclaimer")) {
     finish_timer_ += step;
   }
@@ -73,9 +66,12 @@ void DisclaimerObject::play_scene() {
 
 void DisclaimerObject::fade_out_quickly() {
   sound::stop("music_disclaimer");
-  for (double* alpha : {&gray_alpha_, &red_alpha_, &text_alpha_})
-    if (*alpha > 0) *alpha -= 0.05 * frame_units();
-  if (std::max({gray_alpha_, red_alpha_, text_alpha_}) <= 0) finish_timer_ += frame_units();
+  if (fade_out(0.05)) finish_timer_ += frame_units();
+}
+
+bool DisclaimerObject::fade_out(double speed) {
+  for (double* alpha : {&gray_alpha_, &red_alpha_, &text_alpha_}) approach(*alpha, 0, speed);
+  return std::max({gray_alpha_, red_alpha_, text_alpha_}) == 0;
 }
 
 void DisclaimerObject::draw() {

@@ -15,6 +15,7 @@ class DisclaimerObject : public Instance {
  private:
   void play_scene();
   void fade_out_quickly();
+  bool fade_out(double speed);  // true once all is dark
 
   double timer_ = 0;  // of the scene; alphas, times: thirtieths of a second
   double gray_alpha_ = 0, red_alpha_ = 0, text_alpha_ = 0;

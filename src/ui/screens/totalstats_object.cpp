@@ -156,17 +156,13 @@ void TotalstatsObject::draw_figures() {
   draw::set_color(color::dark_gray);
   draw::text(camera_x + 16, gamemode_custommap ? 200 : 224, build_version);
   draw::set_alpha(1);
-  if (textalpha < 1) textalpha += fading * frame_units();
+  approach(textalpha, 1, fading);
 }
 
 void TotalstatsObject::draw_cover() {
-  if (theend && black >= 1) suppress_room_goto(gamemode_arcade || gamemode_custommap ? Room("rm_menu_main") : "rm_menu_rip");
-  if (!theend && black <= 0) return;
+  if (approach(black, theend, fading) && theend)
+    suppress_room_goto(gamemode_arcade || gamemode_custommap ? Room("rm_menu_main") : "rm_menu_rip");
   draw::set_color(color::black);
-  draw::set_alpha(std::min(black, 1.0));
+  draw::set_alpha(black);
   draw::rectangle(0, 0, 320, 240);
-  if (!theend)
-    black -= fading * frame_units();
-  else if (black < 1)
-    black += fading * frame_units();
 }

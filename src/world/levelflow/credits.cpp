@@ -112,13 +112,10 @@ void Credits::follow_music() {
 }
 
 void Credits::fade_out() {
-  if (fade_alpha_ < 1) {
-    fade_alpha_ += 0.025 * frame_units();
-  } else if ((end_timer_ += frame_units()) > 100) {
-    end_timer_ = 0;
-    enabled = false;
-    suppress_room_goto("rm_menu_totalstats");
-  }
+  if (!approach(fade_alpha_, 1, 0.025) || (end_timer_ += frame_units()) <= 100) return;
+  end_timer_ = 0;
+  enabled = false;
+  suppress_room_goto("rm_menu_totalstats");
 }
 
 void Credits::flicker() {

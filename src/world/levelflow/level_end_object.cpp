@@ -102,9 +102,9 @@ void LevelEndObject::draw_gui() {
   if (image_index >= last_frame) draw_figures();
   if (!level_end) return;
 
-  fade_alpha += 0.1 * frame_units();
-  draw_curtain(std::min(fade_alpha, 1.0));
-  if (fade_alpha < 1) return;
+  const bool is_dark = approach(fade_alpha, 1, 0.1);
+  draw_curtain(fade_alpha);
+  if (!is_dark) return;
   const Room next = level_room(level_next);
   suppress_room_goto(next ? next : Room("rm_menu_main"));
 }

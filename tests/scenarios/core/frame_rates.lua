@@ -111,8 +111,7 @@ for i, row in ipairs(rows) do
   local as_usual, line = measured[i][60], string.format("%-66s", row[1])
   for _, rate in ipairs(rates) do
     line = line .. string.format(" %6.2f", measured[i][rate])
-    -- Nothing ends within a frame.
-    near(measured[i][rate], as_usual, math.max(0.05 * as_usual, 1 / rate + 1 / 60), row[1] .. " at " .. rate)
+    near(measured[i][rate], as_usual, 0.05 * as_usual, row[1] .. " at " .. rate)
   end
   print(line)
 end
