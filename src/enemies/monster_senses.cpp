@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <cmath>
+#include <utility>
 #include <vector>
 
 #include "console/globals_cheats.h"
@@ -56,9 +57,12 @@ void EnemyObject::monster_target() {
     return;
   }
   PlayerObject* player = first<PlayerObject>();
+  // Whoever is just back from the personal hell, beside those who sent her there, has a moment to get away.
+  const bool overlooked = global::personal_god;
+  if (overlooked && std::exchange(on_alert, false)) stand();
   if (!on_alert) {
     wander(walked_);
-    if (player) look_out(*player);
+    if (player && !overlooked) look_out(*player);
   } else if (!wpt) {
     chase(player);
   }

@@ -39,3 +39,8 @@ void player_remarks(std::span<const Sound> lines, int occasions) {
   global::player_dialogue_enabled = true;
   player_says(lines);
 }
+
+bool player_speaks() {
+  const PlayingSound voice = global::player_dialogue_current;
+  return sound::playing(voice) && sound::name(voice).starts_with("sound_player_vo_");
+}

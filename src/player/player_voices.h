@@ -14,3 +14,6 @@ void player_says(std::span<const Sound> lines);
 
 // The same in passing, once in so many occasions. Players in the arcade, the dead, and those who speak already don't.
 void player_remarks(std::span<const Sound> lines, int occasions = 1);
+
+// She is saying words just now. A cry has none.
+bool player_speaks();

@@ -16,6 +16,7 @@
 #include "level/globals_level.h"
 #include "level/level_map.h"
 #include "player/globals_player.h"
+#include "player/player_voices.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
 
@@ -234,12 +235,12 @@ ScreenPlaces DialogueEntity::screen_places() const {
           .above_hud = e_progress && !global::game_freeze && !is_covered()};
 }
 
-// What is said in passing waits until the player has put the paper map away, and lets her finish a remark. In players'
-// maps such boxes keep time with something else, and go on.
+// The player plays on meanwhile. In players' maps such boxes keep time with something else.
+bool DialogueEntity::is_said_in_passing() const { return !e_diag_skip && !global::gamemode_custommap; }
+
+// What is said in passing waits until the player has put the paper map away, and lets her finish a remark.
 bool DialogueEntity::is_covered() const {
-  if (e_diag_skip || global::gamemode_custommap) return false;
-  const bool she_remarks = sound::playing(global::player_dialogue_current) && !global::sequence_enabled;
-  return map_lies_open() || she_remarks;
+  return is_said_in_passing() && (map_lies_open() || (player_speaks() && !global::sequence_enabled));
 }
 
 LetterMotion DialogueEntity::letter_motion() const {
@@ -262,10 +263,12 @@ void DialogueEntity::draw_on_screen() {
   draw::set_align(draw::Horizontal::left, draw::Vertical::top);
   if (offers_options()) draw_options();
   if (texts_.empty()) return;
+  const double left = between_buttons_ ? free_middle.x : e_diag_X + e_text_border_L;
+  const double top = between_buttons_ ? free_middle.y : e_diag_Y + e_text_border_T;
+  DialoguePage& shown = texts_[static_cast<std::size_t>(page)];
+  if (is_said_in_passing() && !e_background.is_shown()) shown.draw_shade(left, top);
   draw::set_color(e_text_col);
-  texts_[static_cast<std::size_t>(page)].draw(
-      between_buttons_ ? free_middle.x : e_diag_X + e_text_border_L,
-      between_buttons_ ? free_middle.y : e_diag_Y + e_text_border_T, static_cast<int>(draw_char), letter_motion());
+  shown.draw(left, top, static_cast<int>(draw_char), letter_motion());
 }
 
 // Above the box, a row each.

@@ -116,6 +116,7 @@ class DialogueEntity : public EntityObject {
   const DialoguePage& shown_page() const { return texts_[static_cast<std::size_t>(page)]; }
   bool page_is_typed() const { return !texts_.empty() && draw_char == shown_page().length(); }
   LetterMotion letter_motion() const;
+  bool is_said_in_passing() const;
   bool is_covered() const;
 
   void text_reset();

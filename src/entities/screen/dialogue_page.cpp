@@ -84,3 +84,13 @@ void DialoguePage::draw(double x, double y, int typed, const LetterMotion& motio
     draw::text(letter_x, letter_y, std::string_view(text_).substr(letter.begins, letter.ends - letter.begins));
   }
 }
+
+void DialoguePage::draw_shade(double x, double y) const {
+  if (letters_.empty()) return;
+  constexpr double widest_letter = 8, margin = 3;
+  const double width = std::ranges::max(letters_, {}, &Letter::x).x + widest_letter;
+  const draw::Keep keep;
+  draw::set_color(color::black);
+  draw::set_alpha(0.6);
+  draw::rectangle(x - margin, y - 1, x + width, y + letters_.back().y + line_height);
+}

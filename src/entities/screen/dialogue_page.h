@@ -27,6 +27,7 @@ class DialoguePage {
 
   // The first letters, as many as have been typed. They move on with every drawing.
   void draw(double x, double y, int typed, const LetterMotion& motion);
+  void draw_shade(double x, double y) const;  // behind words that stand on the bare picture
 
  private:
   struct Letter {

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<94> thoughts_cz = texts({
+constinit const TextRow<102> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si na ni a zvednout ji."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -36,7 +36,7 @@ constinit const TextRow<94> thoughts_cz = texts({
     {30, "Zamčeno. Claudia tam cvičí. Druhý klíč leží v dětském pokoji."},
     {31, "Málem jsem přišla o rozum. Rostliny a krystaly mi ho kousek vrátí."},
     {32, "Tohle jsou ústa. V levém koutku něco modře září jako slza."},
-    {33, "Ta rudá věc zraňuje, aniž by se mě dotkla. Nesmím se na ni dívat!"},
+    {33, "Už jen pohled na tu rudou věc mi užírá rozum. Rychle za zeď nebo za zavřené dveře!"},
     {34, "Žere a nevidí mě. Beze zbraně to nechám být. U ohně stála kůlna."},
     {35, "Abel: Tady jsi! Jdi dál, je otevřeno."},
     {36, "Dismas: Čtyři pastičky a ani jedna myš. Pozor na kopyta!"},
@@ -90,13 +90,21 @@ constinit const TextRow<94> thoughts_cz = texts({
     {84, "Každému talíř a skleničku. Stůl stojí ve vedlejším pokoji."},
     {85, "Na téhle straně není klika. Služebnictvo sem chodilo ze sklepa."},
     {86, "Zajištěno zezadu. Tyhle schody vedou dolů nejspíš ze sbírky."},
-    {87, "Sklep sídla vede do továrny. Její výtah by mě mohl dostat ven."},
+    {87, "Sklep sídla vede do továrny. Žlutá čára na podlaze snad vede k výtahu, a ven."},
     {88, "Výtah jel dolů, ne nahoru, a lano se přetrhlo. Zpátky se nedostanu."},
     {89, "Poklop za mnou zapadl. Tamten stroj byl jen malou částí tohoto místa."},
     {90, "Ze stroje rovnou do kostela. Za chórem někdo hraje na varhany."},
     {91, "Zavřeno z druhé strany. Musí to jít obejít."},
     {92, "Klec je zavřená. Tlačítko pod červeným světlem nejspíš přivolá výtah."},
     {93, "Stůl ještě není hotový. Zbytek stojí ve světle, ve vedlejším pokoji."},
+    {94, "Na nástěnce: klíč od výtahu je v kanceláři mistra a klíč od kanceláře u nádrží."},
+    {95, "Zamčeno. Za nimi jsou nádrže. Vedou k nim ještě jiné dveře, za kotli na západě."},
+    {96, "Kancelář mistra. Mosazný klíč je u nádrží, za kotli na západě."},
+    {97, "Za těmi dveřmi je výtah! Měděný klíč je v kanceláři mistra: na východě, za jídelnou."},
+    {98, "Klíč od kanceláře mistra. Ta je na východě, za jídelnou."},
+    {99, "Klíč od výtahu! K jeho dveřím vede žlutá čára."},
+    {100, "Kniha, která zeleně svítí: kouzlo. Mohla bych s ním zdálky odpálit sud."},
+    {101, "Jsem zpátky tam, kde jsem přišla o rozum. Pryč odtud, než si mě všimnou!"},
 });
 
 }  // namespace text

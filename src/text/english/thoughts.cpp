@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<94> thoughts_en = texts({
+constinit const TextRow<102> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it! That plant will help. I'll step onto it and pick it up."},
     {2, "It smells of summer. I can think again."},
@@ -36,7 +36,7 @@ constinit const TextRow<94> thoughts_en = texts({
     {30, "Locked. Claudia practises in there. The other key lies in the nursery."},
     {31, "That took nearly all of my mind. The plants and crystals here will give some of it back."},
     {32, "This is a mouth. In its left corner something shines blue, like a tear."},
-    {33, "That red thing hurts without touching me. I mustn't look at it!"},
+    {33, "The mere sight of that red thing eats my mind. A wall or a shut door between us, quick!"},
     {34, "It eats and doesn't see me. Without a weapon I leave it alone. There was a shed by the fire."},
     {35, "Abel: There you are! Go ahead, the door is open."},
     {36, "Dismas: Four traps and not one mouse. Mind your hooves!"},
@@ -90,13 +90,21 @@ constinit const TextRow<94> thoughts_en = texts({
     {84, "A plate and a glass for each of us. The table stands in the next room."},
     {85, "No handle on this side. The servants came up here from the cellar."},
     {86, "Bolted from behind. These stairs must come down from the collection."},
-    {87, "The mansion's cellar leads into a works. Its lift could take me out of here."},
+    {87, "The mansion's cellar leads into a works. The yellow line on the floor should lead to its lift, and out."},
     {88, "The lift went down, not up, and its rope is torn. There is no way back."},
     {89, "The hatch fell shut behind me. That engine was only a small part of this place."},
     {90, "Out of the machine, into a church. Somebody plays the organ behind the choir."},
     {91, "Barred from the other side. There must be a way round."},
     {92, "The cage is shut. That button under the red light should call the lift."},
     {93, "The table isn't complete yet. The rest stands in the light, in the next room."},
+    {94, "On the board: the lift's key is in the foreman's office, and the office's key is with the tanks."},
+    {95, "Locked. The tanks are behind it. There is another door to them, past the boilers in the west."},
+    {96, "The foreman's office. Its brass key is with the tanks, past the boilers in the west."},
+    {97, "The lift is behind this door! Its copper key is in the foreman's office: east, past the canteen."},
+    {98, "The key of the foreman's office. That is in the east, past the canteen."},
+    {99, "The key to the lift! Its door is where the yellow line leads."},
+    {100, "A book that glows green: a spell. I could set off a barrel from afar with it."},
+    {101, "I'm back where I lost my mind. Away from here, before they notice me!"},
 });
 
 }  // namespace text

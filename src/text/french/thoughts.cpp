@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<94> thoughts_fr = texts({
+constinit const TextRow<102> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Marcher dessus, puis la ramasser."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -36,7 +36,7 @@ constinit const TextRow<94> thoughts_fr = texts({
     {30, "Fermé. Claudia répète là-dedans. L'autre clé est dans la chambre d'enfants."},
     {31, "J'ai presque perdu la raison. Les plantes et les cristaux m'en rendront un peu."},
     {32, "C'est une bouche. À son coin gauche, quelque chose brille en bleu, comme une larme."},
-    {33, "Cette chose rouge me fait mal sans me toucher. Il ne faut pas la regarder !"},
+    {33, "Rien que voir cette chose rouge me ronge l'esprit. Vite, un mur ou une porte entre nous !"},
     {34, "Ça mange et ne me voit pas. Sans arme, je le laisse tranquille. Il y avait une cabane près du feu."},
     {35, "Abel : Te voilà ! Entre, la porte est ouverte."},
     {36, "Dismas : Quatre pièges et pas une souris. Attention à tes sabots !"},
@@ -90,13 +90,21 @@ constinit const TextRow<94> thoughts_fr = texts({
     {84, "Une assiette et un verre pour chacun. La table est dans la pièce voisine."},
     {85, "Pas de poignée de ce côté. Les domestiques montaient ici de la cave."},
     {86, "Verrouillé de l'autre côté. Cet escalier doit descendre de la collection."},
-    {87, "La cave du manoir mène à une usine. Son ascenseur pourrait me sortir d'ici."},
+    {87, "La cave du manoir mène à une usine. La ligne jaune au sol doit mener à l'ascenseur, et dehors."},
     {88, "L'ascenseur est descendu, pas monté, et son câble est rompu. Impossible de revenir."},
     {89, "La trappe s'est refermée derrière moi. Cette machine n'était qu'une partie de ce lieu."},
     {90, "De la machine, tout droit dans une église. Quelqu'un joue de l'orgue derrière le choeur."},
     {91, "Barrée de l'autre côté. Il doit y avoir un détour."},
     {92, "La cage est fermée. Le bouton sous la lumière rouge doit appeler l'ascenseur."},
     {93, "Il manque encore des choses. Le reste est dans la lumière, à côté."},
+    {94, "Au tableau : la clé de l'ascenseur est au bureau du contremaître, celle du bureau près des cuves."},
+    {95, "Fermé. Les cuves sont derrière. Une autre porte y mène, après les chaudières, à l'ouest."},
+    {96, "Le bureau du contremaître. Sa clé de laiton est près des cuves, après les chaudières, à l'ouest."},
+    {97, "L'ascenseur est derrière ! Sa clé de cuivre est chez le contremaître, à l'est, après la cantine."},
+    {98, "La clé du bureau du contremaître. C'est à l'est, après la cantine."},
+    {99, "La clé de l'ascenseur ! La ligne jaune mène à sa porte."},
+    {100, "Un livre qui luit en vert : un sort. Je pourrais faire sauter un tonneau de loin."},
+    {101, "Me revoilà où j'ai perdu la raison. Partons avant qu'ils ne me remarquent !"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<94> thoughts_de = texts({
+constinit const TextRow<102> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Daraufstellen und aufheben."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -36,7 +36,7 @@ constinit const TextRow<94> thoughts_de = texts({
     {30, "Abgeschlossen. Claudia übt da drin. Der andere Schlüssel liegt im Kinderzimmer."},
     {31, "Das hat mir fast den Verstand genommen. Die Pflanzen und Kristalle hier geben mir etwas davon zurück."},
     {32, "Das ist ein Mund. In seinem linken Winkel schimmert es blau wie eine Träne."},
-    {33, "Das rote Ding tut weh, ohne mich zu berühren. Ich darf es nicht ansehen!"},
+    {33, "Schon der Anblick des roten Dings frisst meinen Verstand. Schnell hinter eine Wand oder eine Tür!"},
     {34, "Es frisst und sieht mich nicht. Ohne Waffe lasse ich es in Ruhe. Beim Feuer stand ein Schuppen."},
     {35, "Abel: Da bist du ja! Geh nur hinein, die Tür ist offen."},
     {36, "Dismas: Vier Fallen und keine einzige Maus. Pass auf deine Hufe auf!"},
@@ -90,13 +90,21 @@ constinit const TextRow<94> thoughts_de = texts({
     {84, "Ein Teller und ein Glas für jeden. Der Tisch steht im Zimmer nebenan."},
     {85, "Kein Griff auf dieser Seite. Die Diener kamen hier aus dem Keller herauf."},
     {86, "Von hinten verriegelt. Diese Treppe kommt wohl aus der Sammlung herunter."},
-    {87, "Der Keller der Villa führt in ein Werk. Der Aufzug könnte mich hinausbringen."},
+    {87, "Der Keller der Villa führt in ein Werk. Die gelbe Linie am Boden müsste zum Aufzug führen, und hinaus."},
     {88, "Der Aufzug fuhr hinab, nicht hinauf, und sein Seil ist gerissen. Es gibt kein Zurück."},
     {89, "Die Luke fiel hinter mir zu. Jene Maschine war nur ein kleiner Teil von alldem hier."},
     {90, "Aus der Maschine in eine Kirche. Hinter dem Chor spielt jemand Orgel."},
     {91, "Von der anderen Seite verriegelt. Es muss einen Weg herum geben."},
     {92, "Der Korb ist zu. Der Knopf unter dem roten Licht müsste den Aufzug rufen."},
     {93, "Der Tisch ist noch nicht fertig. Der Rest steht nebenan, im Licht."},
+    {94, "Am Brett: Der Schlüssel zum Aufzug ist im Büro des Meisters, der zum Büro bei den Tanks."},
+    {95, "Verschlossen. Dahinter sind die Tanks. Bei den Kesseln im Westen führt noch eine Tür zu ihnen."},
+    {96, "Das Büro des Meisters. Sein Messingschlüssel ist bei den Tanks, hinter den Kesseln im Westen."},
+    {97, "Hinter dieser Tür ist der Aufzug! Der Kupferschlüssel ist im Büro des Meisters, östlich der Kantine."},
+    {98, "Der Schlüssel zum Büro des Meisters. Das liegt im Osten, hinter der Kantine."},
+    {99, "Der Schlüssel zum Aufzug! Die gelbe Linie führt zu seiner Tür."},
+    {100, "Ein Buch, das grün leuchtet: ein Zauber. Damit könnte ich ein Fass aus der Ferne sprengen."},
+    {101, "Ich bin zurück, wo ich den Verstand verlor. Weg hier, bevor sie mich bemerken!"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<94> thoughts_hu = texts({
+constinit const TextRow<102> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Ráállok, és felveszem."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -36,7 +36,7 @@ constinit const TextRow<94> thoughts_hu = texts({
     {30, "Zárva. Claudia gyakorol odabent. A másik kulcs a gyerekszobában van."},
     {31, "Majdnem elment az eszem. A növények és a kristályok visszaadnak belőle valamennyit."},
     {32, "Ez egy száj. A bal sarkában valami kéken fénylik, mint egy könnycsepp."},
-    {33, "Az a vörös valami érintés nélkül is fáj. Nem szabad ránéznem!"},
+    {33, "Már a látványa is felemészti az eszemet annak a vörös valaminek. Gyorsan, fal vagy ajtó mögé!"},
     {34, "Eszik, és nem lát engem. Fegyver nélkül békén hagyom. A tűznél volt egy fészer."},
     {35, "Ábel: Hát itt vagy! Menj csak be, nyitva az ajtó."},
     {36, "Dismas: Négy csapda és egyetlen egér sem. Vigyázz a patádra!"},
@@ -90,13 +90,21 @@ constinit const TextRow<94> thoughts_hu = texts({
     {84, "Mindenkinek egy tányér és egy pohár. Az asztal a szomszéd szobában van."},
     {85, "Ezen az oldalon nincs kilincs. A szolgák a pincéből jöttek fel ide."},
     {86, "Hátulról reteszelve. Ez a lépcső biztosan a gyűjteményből jön le."},
-    {87, "A kúria pincéje egy üzembe vezet. A liftje kivihetne innen."},
+    {87, "A kúria pincéje egy üzembe vezet. A padló sárga vonala biztosan a lifthez visz, és ki innen."},
     {88, "A lift lefelé ment, nem fel, és elszakadt a kötele. Nincs visszaút."},
     {89, "A csapóajtó becsukódott mögöttem. Az a gép csak kis része volt ennek a helynek."},
     {90, "A gépből egy templomba. A szentély mögött valaki orgonál."},
     {91, "A túloldalról van elreteszelve. Biztosan meg lehet kerülni."},
     {92, "A kas zárva. A piros fény alatti gomb biztosan hívja a liftet."},
     {93, "Az asztal még nincs kész. A többi a szomszéd szobában áll, a fényben."},
+    {94, "A táblán: a lift kulcsa a művezető irodájában van, az iroda kulcsa pedig a tartályoknál."},
+    {95, "Zárva. Mögötte vannak a tartályok. Van oda egy másik ajtó is, nyugaton, a kazánokon túl."},
+    {96, "A művezető irodája. A sárgarézkulcsa a tartályoknál van, nyugaton, a kazánokon túl."},
+    {97, "E mögött az ajtó mögött van a lift! A rézkulcsa a művezetőnél: keleten, az étkezdén túl."},
+    {98, "A művezető irodájának kulcsa. Az keleten van, az étkezdén túl."},
+    {99, "A lift kulcsa! Az ajtajához a sárga vonal vezet."},
+    {100, "Egy zölden világító könyv: varázslat. Messziről is felrobbanthatnék vele egy hordót."},
+    {101, "Visszatértem oda, ahol elvesztettem az eszemet. El innen, mielőtt észrevesznek!"},
 });
 
 }  // namespace text

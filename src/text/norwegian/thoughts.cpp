@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<94> thoughts_no = texts({
+constinit const TextRow<102> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Still deg på den og ta den opp."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -36,7 +36,7 @@ constinit const TextRow<94> thoughts_no = texts({
     {30, "Låst. Claudia øver der inne. Den andre nøkkelen ligger i barnerommet."},
     {31, "Jeg mistet nesten forstanden. Plantene og krystallene gir meg litt av den tilbake."},
     {32, "Dette er en munn. I venstre munnvik skinner noe blått, som en tåre."},
-    {33, "Den røde tingen skader uten å røre meg. Jeg må ikke se på den!"},
+    {33, "Bare synet av den røde tingen eter forstanden min. Fort, bak en vegg eller en lukket dør!"},
     {34, "Det spiser og ser meg ikke. Uten våpen lar jeg det være. Det var et skjul ved bålet."},
     {35, "Abel: Der er du! Bare gå inn, døren er åpen."},
     {36, "Dismas: Fire feller og ikke en eneste mus. Pass hovene!"},
@@ -90,13 +90,21 @@ constinit const TextRow<94> thoughts_no = texts({
     {84, "En tallerken og et glass til hver. Bordet står i rommet ved siden av."},
     {85, "Ingen klinke på denne siden. Tjenerne kom opp hit fra kjelleren."},
     {86, "Slått igjen fra baksiden. Denne trappen kommer nok ned fra samlingen."},
-    {87, "Kjelleren i herregården fører inn i et verk. Heisen der kunne ta meg ut."},
+    {87, "Kjelleren i herregården fører inn i et verk. Den gule linjen på gulvet fører nok til heisen, og ut."},
     {88, "Heisen gikk ned, ikke opp, og tauet har røket. Det finnes ingen vei tilbake."},
     {89, "Luken falt igjen bak meg. Den maskinen var bare en liten del av dette stedet."},
     {90, "Ut av maskinen og inn i en kirke. Noen spiller orgel bak koret."},
     {91, "Sperret fra den andre siden. Det må finnes en vei rundt."},
     {92, "Buret er stengt. Knappen under det røde lyset kaller nok på heisen."},
     {93, "Bordet er ikke ferdig ennå. Resten står i lyset, i rommet ved siden av."},
+    {94, "På tavla: Nøkkelen til heisen er på formannens kontor, og nøkkelen til kontoret er ved tankene."},
+    {95, "Låst. Tankene er bak. Det går en dør til dit, forbi kjelene i vest."},
+    {96, "Formannens kontor. Messingnøkkelen er ved tankene, forbi kjelene i vest."},
+    {97, "Heisen er bak denne døren! Kobbernøkkelen er på formannens kontor: østover, forbi kantina."},
+    {98, "Nøkkelen til formannens kontor. Det ligger i øst, forbi kantina."},
+    {99, "Nøkkelen til heisen! Den gule linjen fører til døren."},
+    {100, "En bok som lyser grønt: en trolldom. Med den kunne jeg sprenge en tønne på avstand."},
+    {101, "Jeg er tilbake der jeg mistet forstanden. Bort herfra, før de merker meg!"},
 });
 
 }  // namespace text

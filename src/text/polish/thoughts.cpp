@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<94> thoughts_pl = texts({
+constinit const TextRow<102> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć na niej i podnieść."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -36,7 +36,7 @@ constinit const TextRow<94> thoughts_pl = texts({
     {30, "Zamknięte. Claudia tam ćwiczy. Drugi klucz leży w pokoju dziecięcym."},
     {31, "Prawie postradałam rozum. Rośliny i kryształy oddadzą mi jego część."},
     {32, "To są usta. W lewym kąciku coś świeci na niebiesko jak łza."},
-    {33, "To czerwone stworzenie rani, nie dotykając. Nie wolno na nie patrzeć!"},
+    {33, "Sam widok tego czerwonego stworzenia zżera mi umysł. Szybko, za ścianę albo za drzwi!"},
     {34, "Je i mnie nie widzi. Bez broni lepiej je zostawić. Przy ogniu była szopa."},
     {35, "Abel: Jesteś! Wchodź, drzwi są otwarte."},
     {36, "Dismas: Cztery pułapki i ani jednej myszy. Uważaj na kopyta!"},
@@ -90,13 +90,21 @@ constinit const TextRow<94> thoughts_pl = texts({
     {84, "Każdemu talerz i kieliszek. Stół jest w sąsiednim pokoju."},
     {85, "Z tej strony nie ma klamki. Służba wchodziła tu z piwnicy."},
     {86, "Zaryglowane z drugiej strony. Te schody muszą schodzić z kolekcji."},
-    {87, "Piwnica dworu prowadzi do fabryki. Jej winda mogłaby mnie stąd wywieźć."},
+    {87, "Piwnica dworu prowadzi do fabryki. Żółta linia na podłodze pewnie wiedzie do windy, i na zewnątrz."},
     {88, "Winda pojechała w dół, nie w górę, i zerwała się lina. Nie ma powrotu."},
     {89, "Właz zatrzasnął się za mną. Tamta maszyna była tylko małą częścią tego miejsca."},
     {90, "Z maszyny prosto do kościoła. Za chórem ktoś gra na organach."},
     {91, "Zaryglowane z drugiej strony. Musi być jakieś obejście."},
     {92, "Klatka jest zamknięta. Guzik pod czerwonym światłem pewnie wzywa windę."},
     {93, "Stół nie jest jeszcze gotowy. Reszta stoi w świetle, w sąsiednim pokoju."},
+    {94, "Na tablicy: klucz do windy jest w biurze majstra, a klucz do biura przy zbiornikach."},
+    {95, "Zamknięte. Za nimi są zbiorniki. Prowadzą tam też inne drzwi, za kotłami na zachodzie."},
+    {96, "Biuro majstra. Mosiężny klucz jest przy zbiornikach, za kotłami na zachodzie."},
+    {97, "Za tymi drzwiami jest winda! Miedziany klucz jest w biurze majstra: na wschodzie, za stołówką."},
+    {98, "Klucz do biura majstra. To na wschodzie, za stołówką."},
+    {99, "Klucz do windy! Do jej drzwi prowadzi żółta linia."},
+    {100, "Księga, która świeci na zielono: zaklęcie. Mogłabym nim z daleka wysadzić beczkę."},
+    {101, "Wróciłam tam, gdzie straciłam rozum. Uciekać stąd, zanim mnie zauważą!"},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<94> thoughts_es = texts({
+constinit const TextRow<102> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Me pongo encima y la recojo."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -36,7 +36,7 @@ constinit const TextRow<94> thoughts_es = texts({
     {30, "Cerrado. Claudia practica ahí dentro. La otra llave está en el cuarto de los niños."},
     {31, "Casi he perdido la razón. Las plantas y los cristales me devolverán un poco."},
     {32, "Esto es una boca. En su comisura izquierda algo brilla azul, como una lágrima."},
-    {33, "Esa cosa roja hace daño sin tocarme. ¡No debo mirarla!"},
+    {33, "Solo ver esa cosa roja me devora la mente. ¡Rápido, una pared o una puerta entre nosotras!"},
     {34, "Está comiendo y no me ve. Sin un arma lo dejo en paz. Junto al fuego había una cabaña."},
     {35, "Abel: ¡Ahí estás! Entra, la puerta está abierta."},
     {36, "Dismas: Cuatro ratoneras y ni un ratón. ¡Cuidado con los cascos!"},
@@ -90,13 +90,21 @@ constinit const TextRow<94> thoughts_es = texts({
     {84, "Un plato y una copa para cada uno. La mesa está en la habitación de al lado."},
     {85, "No hay picaporte por este lado. Los criados subían aquí desde el sótano."},
     {86, "Cerrado por detrás. Esta escalera debe de bajar de la colección."},
-    {87, "El sótano de la mansión lleva a una fábrica. Su ascensor podría sacarme de aquí."},
+    {87, "El sótano de la mansión lleva a una fábrica. La línea amarilla del suelo debe de llevar al ascensor."},
     {88, "El ascensor bajó en vez de subir, y el cable está roto. No hay vuelta atrás."},
     {89, "La trampilla se cerró tras de mí. Aquella máquina era solo una parte de este lugar."},
     {90, "De la máquina a una iglesia. Alguien toca el órgano detrás del coro."},
     {91, "Atrancada desde el otro lado. Tiene que haber un rodeo."},
     {92, "La jaula está cerrada. El botón bajo la luz roja debería llamar al ascensor."},
     {93, "Aún faltan cosas en la mesa. El resto está en la luz, al lado."},
+    {94, "En el tablón: la llave del ascensor está en la oficina del capataz, y la de la oficina, en los tanques."},
+    {95, "Cerrado. Detrás están los tanques. Hay otra puerta, pasadas las calderas, al oeste."},
+    {96, "La oficina del capataz. Su llave de latón está en los tanques, pasadas las calderas, al oeste."},
+    {97, "¡El ascensor está detrás! Su llave de cobre está en la oficina del capataz, al este, tras la cantina."},
+    {98, "La llave de la oficina del capataz. Está al este, pasada la cantina."},
+    {99, "¡La llave del ascensor! La línea amarilla lleva a su puerta."},
+    {100, "Un libro que brilla en verde: un hechizo. Con él podría volar un barril desde lejos."},
+    {101, "He vuelto adonde perdí la razón. ¡Fuera de aquí, antes de que me vean!"},
 });
 
 }  // namespace text
