@@ -57,9 +57,12 @@ void EnemyObject::monster_target() {
     return;
   }
   PlayerObject* player = first<PlayerObject>();
-  // Whoever is just back from the personal hell, beside those who sent her there, has a moment to get away.
+  // Whoever is just back from the personal hell, beside those who sent her there, has a moment to get away from their backs.
   const bool overlooked = global::personal_god;
-  if (overlooked && std::exchange(on_alert, false)) stand();
+  if (overlooked && std::exchange(on_alert, false)) {
+    stand();
+    if (player) direction = direction_to(player->x, player->y, x, y);
+  }
   if (!on_alert) {
     wander(walked_);
     if (player && !overlooked) look_out(*player);

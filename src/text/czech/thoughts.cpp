@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<102> thoughts_cz = texts({
+constinit const TextRow<110> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si na ni a zvednout ji."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -91,7 +91,7 @@ constinit const TextRow<102> thoughts_cz = texts({
     {85, "Na téhle straně není klika. Služebnictvo sem chodilo ze sklepa."},
     {86, "Zajištěno zezadu. Tyhle schody vedou dolů nejspíš ze sbírky."},
     {87, "Sklep sídla vede do továrny. Žlutá čára na podlaze snad vede k výtahu, a ven."},
-    {88, "Výtah jel dolů, ne nahoru, a lano se přetrhlo. Zpátky se nedostanu."},
+    {88, "Výtah sjel dolů a lano je přetržené. Ale ze severu, přes vodu, táhne čerstvý vzduch!"},
     {89, "Poklop za mnou zapadl. Tamten stroj byl jen malou částí tohoto místa."},
     {90, "Ze stroje rovnou do kostela. Za chórem někdo hraje na varhany."},
     {91, "Zavřeno z druhé strany. Musí to jít obejít."},
@@ -104,7 +104,15 @@ constinit const TextRow<102> thoughts_cz = texts({
     {98, "Klíč od kanceláře mistra. Ta je na východě, za jídelnou."},
     {99, "Klíč od výtahu! K jeho dveřím vede žlutá čára."},
     {100, "Kniha, která zeleně svítí: kouzlo. Mohla bych s ním zdálky odpálit sud."},
-    {101, "Jsem zpátky tam, kde jsem přišla o rozum. Pryč odtud, než si mě všimnou!"},
+    {101, "Pryč odtud, než si mě všimnou!"},
+    {102, "Vzduch táhne přes tenhle most! Jeho měděný klíč musí být za dolem, na východě."},
+    {103, "Důl. Ocelový klíč musí být v táboře horníků, na severozápadě."},
+    {104, "Za těmi dveřmi kape voda. Mosazný klíč musí být tady v dole."},
+    {105, "A tenhle ocelový klíč bude od dolu. Ten je na východě."},
+    {106, "Měď! Zpátky k mostu, a na čerstvý vzduch."},
+    {107, "Cesta kolem jezera. Ocelový klíč musí být na tomhle břehu, na jihu."},
+    {108, "Za tou mříží je černá tma. Mosazný klíč musí být tady, na severním břehu."},
+    {109, "Modré krystaly značí cestu podél břehu. Začíná na západě."},
 });
 
 }  // namespace text

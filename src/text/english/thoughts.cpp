@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<102> thoughts_en = texts({
+constinit const TextRow<110> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it! That plant will help. I'll step onto it and pick it up."},
     {2, "It smells of summer. I can think again."},
@@ -91,7 +91,7 @@ constinit const TextRow<102> thoughts_en = texts({
     {85, "No handle on this side. The servants came up here from the cellar."},
     {86, "Bolted from behind. These stairs must come down from the collection."},
     {87, "The mansion's cellar leads into a works. The yellow line on the floor should lead to its lift, and out."},
-    {88, "The lift went down, not up, and its rope is torn. There is no way back."},
+    {88, "The lift went down, and its rope is torn. But there is a draught from the north, across the water!"},
     {89, "The hatch fell shut behind me. That engine was only a small part of this place."},
     {90, "Out of the machine, into a church. Somebody plays the organ behind the choir."},
     {91, "Barred from the other side. There must be a way round."},
@@ -104,7 +104,15 @@ constinit const TextRow<102> thoughts_en = texts({
     {98, "The key of the foreman's office. That is in the east, past the canteen."},
     {99, "The key to the lift! Its door is where the yellow line leads."},
     {100, "A book that glows green: a spell. I could set off a barrel from afar with it."},
-    {101, "I'm back where I lost my mind. Away from here, before they notice me!"},
+    {101, "Away from here, before they notice me!"},
+    {102, "The draught comes across this bridge! Its copper key must be beyond the mine, in the east."},
+    {103, "The mine. Its steel key must be in the miners' camp, in the north-west."},
+    {104, "Water drips behind this door. Its brass key must be here in the mine."},
+    {105, "And this steel key must be the mine's. That lies in the east."},
+    {106, "Copper! Back to the bridge, and into the fresh air."},
+    {107, "The way round the lake. Its steel key must be on this shore, in the south."},
+    {108, "It's pitch-dark behind this gate. Its brass key must be here, on the north shore."},
+    {109, "Blue crystals mark a path along the shore. It begins in the west."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<102> thoughts_fr = texts({
+constinit const TextRow<110> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Marcher dessus, puis la ramasser."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -91,7 +91,7 @@ constinit const TextRow<102> thoughts_fr = texts({
     {85, "Pas de poignée de ce côté. Les domestiques montaient ici de la cave."},
     {86, "Verrouillé de l'autre côté. Cet escalier doit descendre de la collection."},
     {87, "La cave du manoir mène à une usine. La ligne jaune au sol doit mener à l'ascenseur, et dehors."},
-    {88, "L'ascenseur est descendu, pas monté, et son câble est rompu. Impossible de revenir."},
+    {88, "L'ascenseur est descendu, son câble est rompu. Mais un courant d'air vient du nord, par-delà l'eau !"},
     {89, "La trappe s'est refermée derrière moi. Cette machine n'était qu'une partie de ce lieu."},
     {90, "De la machine, tout droit dans une église. Quelqu'un joue de l'orgue derrière le choeur."},
     {91, "Barrée de l'autre côté. Il doit y avoir un détour."},
@@ -104,7 +104,15 @@ constinit const TextRow<102> thoughts_fr = texts({
     {98, "La clé du bureau du contremaître. C'est à l'est, après la cantine."},
     {99, "La clé de l'ascenseur ! La ligne jaune mène à sa porte."},
     {100, "Un livre qui luit en vert : un sort. Je pourrais faire sauter un tonneau de loin."},
-    {101, "Me revoilà où j'ai perdu la raison. Partons avant qu'ils ne me remarquent !"},
+    {101, "Partons, avant qu'ils ne me remarquent !"},
+    {102, "L'air vient par ce pont ! Sa clé de cuivre doit être au-delà de la mine, à l'est."},
+    {103, "La mine. Sa clé d'acier doit être au camp des mineurs, au nord-ouest."},
+    {104, "L'eau goutte derrière cette porte. Sa clé de laiton doit être ici, dans la mine."},
+    {105, "Et cette clé d'acier doit être celle de la mine. Elle est à l'est."},
+    {106, "Du cuivre ! Retour au pont, et à l'air libre."},
+    {107, "Le chemin qui fait le tour du lac. Sa clé d'acier doit être sur cette rive, au sud."},
+    {108, "Il fait noir derrière cette grille. Sa clé de laiton doit être ici, sur la rive nord."},
+    {109, "Des cristaux bleus bordent un chemin le long de la rive. Il commence à l'ouest."},
 });
 
 }  // namespace text

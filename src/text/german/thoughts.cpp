@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<102> thoughts_de = texts({
+constinit const TextRow<110> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Daraufstellen und aufheben."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -91,7 +91,7 @@ constinit const TextRow<102> thoughts_de = texts({
     {85, "Kein Griff auf dieser Seite. Die Diener kamen hier aus dem Keller herauf."},
     {86, "Von hinten verriegelt. Diese Treppe kommt wohl aus der Sammlung herunter."},
     {87, "Der Keller der Villa führt in ein Werk. Die gelbe Linie am Boden müsste zum Aufzug führen, und hinaus."},
-    {88, "Der Aufzug fuhr hinab, nicht hinauf, und sein Seil ist gerissen. Es gibt kein Zurück."},
+    {88, "Der Aufzug fuhr hinab, sein Seil ist gerissen. Aber von Norden, übers Wasser, zieht frische Luft!"},
     {89, "Die Luke fiel hinter mir zu. Jene Maschine war nur ein kleiner Teil von alldem hier."},
     {90, "Aus der Maschine in eine Kirche. Hinter dem Chor spielt jemand Orgel."},
     {91, "Von der anderen Seite verriegelt. Es muss einen Weg herum geben."},
@@ -104,7 +104,15 @@ constinit const TextRow<102> thoughts_de = texts({
     {98, "Der Schlüssel zum Büro des Meisters. Das liegt im Osten, hinter der Kantine."},
     {99, "Der Schlüssel zum Aufzug! Die gelbe Linie führt zu seiner Tür."},
     {100, "Ein Buch, das grün leuchtet: ein Zauber. Damit könnte ich ein Fass aus der Ferne sprengen."},
-    {101, "Ich bin zurück, wo ich den Verstand verlor. Weg hier, bevor sie mich bemerken!"},
+    {101, "Weg hier, bevor sie mich bemerken!"},
+    {102, "Die Luft kommt über diese Brücke! Ihr Kupferschlüssel muss hinter der Mine sein, im Osten."},
+    {103, "Die Mine. Ihr Stahlschlüssel muss im Lager der Bergleute sein, im Nordwesten."},
+    {104, "Hinter dieser Tür tropft Wasser. Ihr Messingschlüssel muss hier in der Mine sein."},
+    {105, "Und dieser Stahlschlüssel muss zur Mine gehören. Die liegt im Osten."},
+    {106, "Kupfer! Zurück zur Brücke, und an die frische Luft."},
+    {107, "Der Weg um den See. Sein Stahlschlüssel muss an diesem Ufer sein, im Süden."},
+    {108, "Hinter diesem Gitter ist es stockdunkel. Sein Messingschlüssel muss hier am Nordufer sein."},
+    {109, "Blaue Kristalle säumen einen Weg am Ufer entlang. Er beginnt im Westen."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<102> thoughts_hu = texts({
+constinit const TextRow<110> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Ráállok, és felveszem."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -91,7 +91,7 @@ constinit const TextRow<102> thoughts_hu = texts({
     {85, "Ezen az oldalon nincs kilincs. A szolgák a pincéből jöttek fel ide."},
     {86, "Hátulról reteszelve. Ez a lépcső biztosan a gyűjteményből jön le."},
     {87, "A kúria pincéje egy üzembe vezet. A padló sárga vonala biztosan a lifthez visz, és ki innen."},
-    {88, "A lift lefelé ment, nem fel, és elszakadt a kötele. Nincs visszaút."},
+    {88, "A lift lefelé jött, és elszakadt a kötele. De északról, a víz felől friss levegő jön!"},
     {89, "A csapóajtó becsukódott mögöttem. Az a gép csak kis része volt ennek a helynek."},
     {90, "A gépből egy templomba. A szentély mögött valaki orgonál."},
     {91, "A túloldalról van elreteszelve. Biztosan meg lehet kerülni."},
@@ -104,7 +104,15 @@ constinit const TextRow<102> thoughts_hu = texts({
     {98, "A művezető irodájának kulcsa. Az keleten van, az étkezdén túl."},
     {99, "A lift kulcsa! Az ajtajához a sárga vonal vezet."},
     {100, "Egy zölden világító könyv: varázslat. Messziről is felrobbanthatnék vele egy hordót."},
-    {101, "Visszatértem oda, ahol elvesztettem az eszemet. El innen, mielőtt észrevesznek!"},
+    {101, "El innen, mielőtt észrevesznek!"},
+    {102, "A huzat ezen a hídon át jön! A rézkulcsa a bányán túl lehet, keleten."},
+    {103, "A bánya. Az acélkulcsa a bányászok táborában lehet, északnyugaton."},
+    {104, "Víz csöpög az ajtó mögött. A sárgarézkulcsa itt lehet a bányában."},
+    {105, "Ez az acélkulcs pedig biztosan a bányáé. Az keleten van."},
+    {106, "Réz! Vissza a hídhoz, és ki a friss levegőre."},
+    {107, "A tó körüli út. Az acélkulcsa ezen a parton lehet, délen."},
+    {108, "Koromsötét van a rács mögött. A sárgarézkulcsa itt lehet, az északi parton."},
+    {109, "Kék kristályok jelölnek egy utat a part mentén. Nyugaton kezdődik."},
 });
 
 }  // namespace text

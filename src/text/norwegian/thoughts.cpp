@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<102> thoughts_no = texts({
+constinit const TextRow<110> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Still deg på den og ta den opp."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -91,7 +91,7 @@ constinit const TextRow<102> thoughts_no = texts({
     {85, "Ingen klinke på denne siden. Tjenerne kom opp hit fra kjelleren."},
     {86, "Slått igjen fra baksiden. Denne trappen kommer nok ned fra samlingen."},
     {87, "Kjelleren i herregården fører inn i et verk. Den gule linjen på gulvet fører nok til heisen, og ut."},
-    {88, "Heisen gikk ned, ikke opp, og tauet har røket. Det finnes ingen vei tilbake."},
+    {88, "Heisen gikk ned, og tauet er røket. Men det trekker fra nord, over vannet!"},
     {89, "Luken falt igjen bak meg. Den maskinen var bare en liten del av dette stedet."},
     {90, "Ut av maskinen og inn i en kirke. Noen spiller orgel bak koret."},
     {91, "Sperret fra den andre siden. Det må finnes en vei rundt."},
@@ -104,7 +104,15 @@ constinit const TextRow<102> thoughts_no = texts({
     {98, "Nøkkelen til formannens kontor. Det ligger i øst, forbi kantina."},
     {99, "Nøkkelen til heisen! Den gule linjen fører til døren."},
     {100, "En bok som lyser grønt: en trolldom. Med den kunne jeg sprenge en tønne på avstand."},
-    {101, "Jeg er tilbake der jeg mistet forstanden. Bort herfra, før de merker meg!"},
+    {101, "Bort herfra, før de merker meg!"},
+    {102, "Det trekker over denne broen! Kobbernøkkelen må være bortenfor gruven, i øst."},
+    {103, "Gruven. Stålnøkkelen må være i gruvearbeidernes leir, i nordvest."},
+    {104, "Det drypper vann bak denne døren. Messingnøkkelen må være her i gruven."},
+    {105, "Og denne stålnøkkelen må være til gruven. Den ligger i øst."},
+    {106, "Kobber! Tilbake til broen, og ut i frisk luft."},
+    {107, "Veien rundt innsjøen. Stålnøkkelen må være på denne bredden, i sør."},
+    {108, "Det er bekmørkt bak denne porten. Messingnøkkelen må være her, på nordbredden."},
+    {109, "Blå krystaller merker en sti langs bredden. Den begynner i vest."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<102> thoughts_pl = texts({
+constinit const TextRow<110> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć na niej i podnieść."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -91,7 +91,7 @@ constinit const TextRow<102> thoughts_pl = texts({
     {85, "Z tej strony nie ma klamki. Służba wchodziła tu z piwnicy."},
     {86, "Zaryglowane z drugiej strony. Te schody muszą schodzić z kolekcji."},
     {87, "Piwnica dworu prowadzi do fabryki. Żółta linia na podłodze pewnie wiedzie do windy, i na zewnątrz."},
-    {88, "Winda pojechała w dół, nie w górę, i zerwała się lina. Nie ma powrotu."},
+    {88, "Winda zjechała w dół, a jej lina pękła. Ale z północy, znad wody, ciągnie świeże powietrze!"},
     {89, "Właz zatrzasnął się za mną. Tamta maszyna była tylko małą częścią tego miejsca."},
     {90, "Z maszyny prosto do kościoła. Za chórem ktoś gra na organach."},
     {91, "Zaryglowane z drugiej strony. Musi być jakieś obejście."},
@@ -104,7 +104,15 @@ constinit const TextRow<102> thoughts_pl = texts({
     {98, "Klucz do biura majstra. To na wschodzie, za stołówką."},
     {99, "Klucz do windy! Do jej drzwi prowadzi żółta linia."},
     {100, "Księga, która świeci na zielono: zaklęcie. Mogłabym nim z daleka wysadzić beczkę."},
-    {101, "Wróciłam tam, gdzie straciłam rozum. Uciekać stąd, zanim mnie zauważą!"},
+    {101, "Uciekać stąd, zanim mnie zauważą!"},
+    {102, "Powietrze ciągnie przez ten most! Jego miedziany klucz musi być za kopalnią, na wschodzie."},
+    {103, "Kopalnia. Stalowy klucz musi być w obozie górników, na północnym zachodzie."},
+    {104, "Za tymi drzwiami kapie woda. Mosiężny klucz musi być tutaj, w kopalni."},
+    {105, "A ten stalowy klucz musi być od kopalni. Leży na wschodzie."},
+    {106, "Miedź! Z powrotem do mostu, i na świeże powietrze."},
+    {107, "Droga wokół jeziora. Stalowy klucz musi być na tym brzegu, na południu."},
+    {108, "Za tą kratą jest ciemno jak w grobie. Mosiężny klucz musi być tutaj, na północnym brzegu."},
+    {109, "Niebieskie kryształy znaczą ścieżkę wzdłuż brzegu. Zaczyna się na zachodzie."},
 });
 
 }  // namespace text

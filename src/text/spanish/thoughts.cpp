@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<102> thoughts_es = texts({
+constinit const TextRow<110> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Me pongo encima y la recojo."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -91,7 +91,7 @@ constinit const TextRow<102> thoughts_es = texts({
     {85, "No hay picaporte por este lado. Los criados subían aquí desde el sótano."},
     {86, "Cerrado por detrás. Esta escalera debe de bajar de la colección."},
     {87, "El sótano de la mansión lleva a una fábrica. La línea amarilla del suelo debe de llevar al ascensor."},
-    {88, "El ascensor bajó en vez de subir, y el cable está roto. No hay vuelta atrás."},
+    {88, "El ascensor bajó y su cable se rompió. ¡Pero del norte, desde el otro lado del agua, llega aire fresco!"},
     {89, "La trampilla se cerró tras de mí. Aquella máquina era solo una parte de este lugar."},
     {90, "De la máquina a una iglesia. Alguien toca el órgano detrás del coro."},
     {91, "Atrancada desde el otro lado. Tiene que haber un rodeo."},
@@ -104,7 +104,15 @@ constinit const TextRow<102> thoughts_es = texts({
     {98, "La llave de la oficina del capataz. Está al este, pasada la cantina."},
     {99, "¡La llave del ascensor! La línea amarilla lleva a su puerta."},
     {100, "Un libro que brilla en verde: un hechizo. Con él podría volar un barril desde lejos."},
-    {101, "He vuelto adonde perdí la razón. ¡Fuera de aquí, antes de que me vean!"},
+    {101, "¡Fuera de aquí, antes de que me vean!"},
+    {102, "¡El aire llega por este puente! Su llave de cobre debe de estar más allá de la mina, al este."},
+    {103, "La mina. Su llave de acero debe de estar en el campamento de los mineros, al noroeste."},
+    {104, "Gotea agua tras esta puerta. Su llave de latón debe de estar aquí, en la mina."},
+    {105, "Y esta llave de acero debe de ser la de la mina. Está al este."},
+    {106, "¡Cobre! De vuelta al puente, y al aire libre."},
+    {107, "El camino que rodea el lago. Su llave de acero debe de estar en esta orilla, al sur."},
+    {108, "Tras esta reja reina la oscuridad. Su llave de latón debe de estar aquí, en la orilla norte."},
+    {109, "Unos cristales azules marcan un camino por la orilla. Empieza al oeste."},
 });
 
 }  // namespace text
