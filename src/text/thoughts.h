@@ -6,9 +6,9 @@
 // this table by its name and its pages by their numbers, so new ones go to the end.
 namespace text {
 
-extern const TextRow<110> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua, thoughts_de,
+extern const TextRow<120> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua, thoughts_de,
     thoughts_hu, thoughts_cz, thoughts_es, thoughts_no;
 
-extern const TextTable<110> thoughts;
+extern const TextTable<120> thoughts;
 
 }  // namespace text

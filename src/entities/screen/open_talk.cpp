@@ -24,6 +24,10 @@ bool any_talk(bool (*is_so)(const DialogueEntity&)) {
 
 }  // namespace
 
+bool somebody_talks() {
+  return any_talk([](const DialogueEntity& talk) { return talk.e_progress; });
+}
+
 bool talk_waits_for_player() { return any_talk(is_turned_by_hand); }
 
 void turn_pages() {

@@ -2,6 +2,9 @@
 
 // What the player's hands do while somebody speaks.
 
+// Words stand on the screen, be they only a thought in passing.
+bool somebody_talks();
+
 // An open talk waits for the player. Whatever else uses things turns its pages, and uses nothing.
 bool talk_waits_for_player();
 void turn_pages();

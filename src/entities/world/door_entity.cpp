@@ -7,6 +7,7 @@
 #include "core/preferences.h"
 #include "enemies/enemy_projectile_object.h"
 #include "enemies/monster_phantom_object.h"
+#include "entities/screen/open_talk.h"
 #include "entities/targets.h"
 #include "level/controller_object.h"
 #include "level/score_number_object.h"
@@ -109,8 +110,9 @@ void DoorEntity::look_for_key() {
 void DoorEntity::answer_locked() {
   e_activated = false;
   play_from_here("sound_doorLocked");
+  // Who is just reading what she thinks of this door needs no second answer.
   const PlayerObject* player = first<PlayerObject>();
-  if (player && global::player_sanity > 20) player_remarks(player->player_voice_locked);
+  if (player && global::player_sanity > 20 && !somebody_talks()) player_remarks(player->player_voice_locked);
 }
 
 void DoorEntity::move() {

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<110> thoughts_cz = texts({
+constinit const TextRow<120> thoughts_cz = texts({
     {0, "Čekají na mě. Domov je hned za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si na ni a zvednout ji."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -18,7 +18,7 @@ constinit const TextRow<110> thoughts_cz = texts({
     {12, "Stůl ještě není prostřený. Nádobí pro pět stojí tady, ve světle."},
     {13, "Zamčeno. Stopy se tu obracejí zpátky k lampám."},
     {14, "To jsou věci mých přátel. Někdo je posbíral."},
-    {15, "Klíč pod sklem a vedle něj tři prázdná místa."},
+    {15, "Klíč pod sklem. Vedle něj chybí něco od Gestase, Dismase a Claudie."},
     {16, "Kurátor... Stál tamhle v rohu."},
     {17, "Uhlíky ještě žhnou. Zapálený oheň mě dovede zpátky."},
     {18, "Za mostem je světlo. Tam musí být cesta ven."},
@@ -113,6 +113,16 @@ constinit const TextRow<110> thoughts_cz = texts({
     {107, "Cesta kolem jezera. Ocelový klíč musí být na tomhle břehu, na jihu."},
     {108, "Za tou mříží je černá tma. Mosazný klíč musí být tady, na severním břehu."},
     {109, "Modré krystaly značí cestu podél břehu. Začíná na západě."},
+    {110, "Kurátorův vzkaz: ''Večeře je na stole. Moje pracovna je za knihovnou.''"},
+    {111, "Kurátorův vzkaz: ''Mosazný klíč visí zase ve sklepě, za kuchyní.''"},
+    {112, "''Měděný klíč leží teď v mé sbírce, za zimní zahradou. Hlídají ho moji hosté.''"},
+    {113, "Pracovna. Ten zámek chce ocelový klíč. Kurátor ho nechal tam, kde večeřel."},
+    {114, "Ten zámek chce mosazný klíč. Bude asi ve sklepě, za kuchyní."},
+    {115, "Ten zámek chce měděný klíč. Bude asi v kurátorově sbírce, za pracovnou."},
+    {116, "''Pracovna'', stojí na klíči. To je za knihovnou, na druhé straně haly."},
+    {117, "''Galerie'', stojí na klíči. To jsou dveře mezi dvěma pochodněmi v hale."},
+    {118, "''Cesta dolů'', stojí na klíči. To jsou dveře na konci galerie."},
+    {119, "Tahle rostlina uklidní mysl a trochu otráví tělo."},
 });
 
 }  // namespace text

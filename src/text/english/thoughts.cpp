@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<110> thoughts_en = texts({
+constinit const TextRow<120> thoughts_en = texts({
     {0, "They are waiting for me. Home is right behind this wood."},
     {1, "Don't look at it! That plant will help. I'll step onto it and pick it up."},
     {2, "It smells of summer. I can think again."},
@@ -18,7 +18,7 @@ constinit const TextRow<110> thoughts_en = texts({
     {12, "The table isn't laid yet. The dishes for five stand here, in the light."},
     {13, "Locked. The tracks turn back here, towards the lamps."},
     {14, "These things belong to my friends. Somebody has collected them."},
-    {15, "A key under glass, and three empty places beside it."},
+    {15, "A key under glass. Beside it something of Gestas, Dismas and Claudia is missing."},
     {16, "The curator... He was standing in that corner."},
     {17, "The embers still glow. A fire that I light will lead me back."},
     {18, "There is a light beyond the bridge. That must be the way out."},
@@ -113,6 +113,16 @@ constinit const TextRow<110> thoughts_en = texts({
     {107, "The way round the lake. Its steel key must be on this shore, in the south."},
     {108, "It's pitch-dark behind this gate. Its brass key must be here, on the north shore."},
     {109, "Blue crystals mark a path along the shore. It begins in the west."},
+    {110, "A note from the curator: ''Dinner is served. My study is behind the library.''"},
+    {111, "A note from the curator: ''The brass key hangs in the cellar again, behind the kitchen.''"},
+    {112, "''The copper key lies in my collection now, beyond the winter garden. My guests watch over it.''"},
+    {113, "The study. That lock wants a steel key. The curator has left it where he dined."},
+    {114, "That lock wants a brass key. It must be in the cellar, behind the kitchen."},
+    {115, "That lock wants a copper key. It must be in the curator's collection, behind his study."},
+    {116, "''Study'', says the tag on the key. That's behind the library, across the hall."},
+    {117, "''Gallery'', says the tag on the key. That's the door between the two torches in the hall."},
+    {118, "''Way down'', says the tag on the key. That's the door at the end of the gallery."},
+    {119, "This plant soothes the mind, and poisons the body a little."},
 });
 
 }  // namespace text

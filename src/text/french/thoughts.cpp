@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<110> thoughts_fr = texts({
+constinit const TextRow<120> thoughts_fr = texts({
     {0, "On m'attend. La maison est juste derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Marcher dessus, puis la ramasser."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -18,7 +18,7 @@ constinit const TextRow<110> thoughts_fr = texts({
     {12, "La table n'est pas mise. La vaisselle pour cinq est ici, à la lumière."},
     {13, "Fermé. Les traces font demi-tour ici, vers les lampes."},
     {14, "Ce sont les affaires de mes amis. Quelqu'un les a rassemblées."},
-    {15, "Une clé sous verre, et trois places vides à côté."},
+    {15, "Une clé sous verre. À côté, il manque des choses de Gestas, de Dismas et de Claudia."},
     {16, "Le conservateur... Il se tenait dans ce coin."},
     {17, "Les braises rougeoient encore. Un feu allumé me ramènera ici."},
     {18, "Il y a une lumière derrière le pont. Ce doit être la sortie."},
@@ -113,6 +113,16 @@ constinit const TextRow<110> thoughts_fr = texts({
     {107, "Le chemin qui fait le tour du lac. Sa clé d'acier doit être sur cette rive, au sud."},
     {108, "Il fait noir derrière cette grille. Sa clé de laiton doit être ici, sur la rive nord."},
     {109, "Des cristaux bleus bordent un chemin le long de la rive. Il commence à l'ouest."},
+    {110, "Un mot du conservateur : ''Le dîner est servi. Mon bureau est derrière la bibliothèque.''"},
+    {111, "Un mot du conservateur : ''La clé de laiton est de nouveau à la cave, derrière la cuisine.''"},
+    {112, "''La clé de cuivre est dans ma collection, derrière le jardin d'hiver. Mes invités la gardent.''"},
+    {113, "Le bureau. Cette serrure veut une clé d'acier. Le conservateur l'a laissée là où il dînait."},
+    {114, "Cette serrure veut une clé de laiton. Elle doit être à la cave, derrière la cuisine."},
+    {115, "Cette serrure veut une clé de cuivre. Elle doit être dans la collection, derrière le bureau."},
+    {116, "''Bureau'', dit l'étiquette de la clé. C'est derrière la bibliothèque, de l'autre côté du hall."},
+    {117, "''Galerie'', dit l'étiquette de la clé. C'est la porte entre les deux torches du hall."},
+    {118, "''Descente'', dit l'étiquette de la clé. C'est la porte au bout de la galerie."},
+    {119, "Cette plante apaise l'esprit et empoisonne un peu le corps."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<110> thoughts_de = texts({
+constinit const TextRow<120> thoughts_de = texts({
     {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Daraufstellen und aufheben."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -18,7 +18,7 @@ constinit const TextRow<110> thoughts_de = texts({
     {12, "Der Tisch ist nicht gedeckt. Das Geschirr für fünf steht hier im Licht."},
     {13, "Abgeschlossen. Die Spuren kehren hier um, zu den Laternen."},
     {14, "Das gehört meinen Freunden. Jemand hat es gesammelt."},
-    {15, "Ein Schlüssel unter Glas, und daneben drei leere Plätze."},
+    {15, "Ein Schlüssel unter Glas. Daneben fehlt etwas von Gestas, Dismas und Claudia."},
     {16, "Der Kurator... Er stand in dieser Ecke."},
     {17, "Die Glut glimmt noch. Ein Feuer, das ich anzünde, führt mich zurück."},
     {18, "Hinter der Brücke ist Licht. Dort muss es hinausgehen."},
@@ -113,6 +113,16 @@ constinit const TextRow<110> thoughts_de = texts({
     {107, "Der Weg um den See. Sein Stahlschlüssel muss an diesem Ufer sein, im Süden."},
     {108, "Hinter diesem Gitter ist es stockdunkel. Sein Messingschlüssel muss hier am Nordufer sein."},
     {109, "Blaue Kristalle säumen einen Weg am Ufer entlang. Er beginnt im Westen."},
+    {110, "Ein Zettel vom Kurator: ''Das Essen steht bereit. Mein Studierzimmer ist hinter der Bibliothek.''"},
+    {111, "Ein Zettel vom Kurator: ''Der Messingschlüssel hängt wieder im Keller, hinter der Küche.''"},
+    {112, "''Der Kupferschlüssel liegt in der Sammlung, hinter dem Wintergarten. Meine Gäste bewachen ihn.''"},
+    {113, "Das Studierzimmer. Dieses Schloss will Stahl. Der Kurator ließ den Schlüssel, wo er speiste."},
+    {114, "Dieses Schloss will einen Schlüssel aus Messing. Er ist wohl im Keller, hinter der Küche."},
+    {115, "Dieses Schloss will Kupfer. Der Schlüssel ist wohl in der Sammlung, hinter dem Studierzimmer."},
+    {116, "''Studierzimmer'' steht am Schlüssel. Das ist hinter der Bibliothek, jenseits der Halle."},
+    {117, "''Galerie'' steht am Schlüssel. Das ist die Tür zwischen den beiden Fackeln in der Halle."},
+    {118, "''Abstieg'' steht am Schlüssel. Das ist die Tür am Ende der Galerie."},
+    {119, "Diese Pflanze beruhigt den Geist und vergiftet den Körper ein wenig."},
 });
 
 }  // namespace text

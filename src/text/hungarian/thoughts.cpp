@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<110> thoughts_hu = texts({
+constinit const TextRow<120> thoughts_hu = texts({
     {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
     {1, "Ne nézz oda! A növény segít. Ráállok, és felveszem."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -18,7 +18,7 @@ constinit const TextRow<110> thoughts_hu = texts({
     {12, "Az asztal még nincs megterítve. Az edények itt állnak, a fényben."},
     {13, "Zárva. A nyomok itt visszafordulnak, a lámpák felé."},
     {14, "Ezek a barátaim holmijai. Valaki összegyűjtötte őket."},
-    {15, "Egy kulcs üveg alatt, és mellette három üres hely."},
+    {15, "Egy kulcs üveg alatt. Mellőle hiányzik valami Gestastól, Dismastól és Claudiától."},
     {16, "A kurátor... Abban a sarokban állt."},
     {17, "A parázs még izzik. A tűz, amit meggyújtok, visszavezet."},
     {18, "Fény van a hídon túl. Arra lehet a kijárat."},
@@ -113,6 +113,16 @@ constinit const TextRow<110> thoughts_hu = texts({
     {107, "A tó körüli út. Az acélkulcsa ezen a parton lehet, délen."},
     {108, "Koromsötét van a rács mögött. A sárgarézkulcsa itt lehet, az északi parton."},
     {109, "Kék kristályok jelölnek egy utat a part mentén. Nyugaton kezdődik."},
+    {110, "A kurátor cédulája: ''A vacsora tálalva. A dolgozószobám a könyvtár mögött van.''"},
+    {111, "A kurátor cédulája: ''A sárgarézkulcs újra a pincében lóg, a konyha mögött.''"},
+    {112, "''A rézkulcs most a gyűjteményemben van, a télikert mögött. A vendégeim őrzik.''"},
+    {113, "A dolgozószoba. Ehhez a zárhoz acélkulcs kell. A kurátor ott hagyta, ahol vacsorázott."},
+    {114, "Ehhez a zárhoz sárgarézkulcs kell. Biztosan a pincében van, a konyha mögött."},
+    {115, "Ehhez a zárhoz rézkulcs kell. Biztosan a kurátor gyűjteményében van, a dolgozószoba mögött."},
+    {116, "''Dolgozószoba'', ez áll a kulcson. Az a könyvtár mögött van, a csarnok túloldalán."},
+    {117, "''Galéria'', ez áll a kulcson. Az az ajtó a csarnok két fáklyája között."},
+    {118, "''Lejárat'', ez áll a kulcson. Az az ajtó a galéria végén."},
+    {119, "Ez a növény megnyugtatja az elmét, és kicsit mérgezi a testet."},
 });
 
 }  // namespace text

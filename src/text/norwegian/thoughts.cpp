@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<110> thoughts_no = texts({
+constinit const TextRow<120> thoughts_no = texts({
     {0, "De venter på meg. Hjemme er rett bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Still deg på den og ta den opp."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -18,7 +18,7 @@ constinit const TextRow<110> thoughts_no = texts({
     {12, "Bordet er ikke dekket ennå. Serviset til fem står her, i lyset."},
     {13, "Låst. Sporene snur her, mot lyktene."},
     {14, "Dette er vennene mine sine ting. Noen har samlet dem."},
-    {15, "En nøkkel under glass, og tre tomme plasser ved siden av."},
+    {15, "En nøkkel under glass. Ved siden av mangler det noe fra Gestas, Dismas og Claudia."},
     {16, "Kuratoren... Han sto i det hjørnet."},
     {17, "Glørne gløder ennå. Et bål jeg tenner, leder meg tilbake."},
     {18, "Det er lys bortenfor broen. Det må være veien ut."},
@@ -113,6 +113,16 @@ constinit const TextRow<110> thoughts_no = texts({
     {107, "Veien rundt innsjøen. Stålnøkkelen må være på denne bredden, i sør."},
     {108, "Det er bekmørkt bak denne porten. Messingnøkkelen må være her, på nordbredden."},
     {109, "Blå krystaller merker en sti langs bredden. Den begynner i vest."},
+    {110, "Lapp fra kuratoren: ''Middagen er servert. Arbeidsrommet mitt ligger bak biblioteket.''"},
+    {111, "Lapp fra kuratoren: ''Messingnøkkelen henger i kjelleren igjen, bak kjøkkenet.''"},
+    {112, "''Kobbernøkkelen ligger i samlingen min nå, bak vinterhagen. Gjestene mine vokter den.''"},
+    {113, "Arbeidsrommet. Den låsen vil ha en nøkkel av stål. Kuratoren la den igjen der han spiste."},
+    {114, "Den låsen vil ha en nøkkel av messing. Den er nok i kjelleren, bak kjøkkenet."},
+    {115, "Den låsen vil ha en nøkkel av kobber. Den er nok i kuratorens samling, bak arbeidsrommet."},
+    {116, "''Arbeidsrom'' står det på nøkkelen. Det ligger bak biblioteket, tvers over hallen."},
+    {117, "''Galleri'' står det på nøkkelen. Det er døren mellom de to faklene i hallen."},
+    {118, "''Vei ned'' står det på nøkkelen. Det er døren i enden av galleriet."},
+    {119, "Denne planten roer sinnet og forgifter kroppen litt."},
 });
 
 }  // namespace text

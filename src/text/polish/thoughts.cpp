@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<110> thoughts_pl = texts({
+constinit const TextRow<120> thoughts_pl = texts({
     {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć na niej i podnieść."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -18,7 +18,7 @@ constinit const TextRow<110> thoughts_pl = texts({
     {12, "Stół nie jest nakryty. Naczynia na pięć osób stoją tu, w świetle."},
     {13, "Zamknięte. Ślady zawracają tutaj w stronę latarni."},
     {14, "To rzeczy moich przyjaciół. Ktoś je zebrał."},
-    {15, "Klucz pod szkłem, a obok trzy puste miejsca."},
+    {15, "Klucz pod szkłem. Obok brakuje czegoś od Gestasa, Dismasa i Claudii."},
     {16, "Kustosz... Stał w tamtym kącie."},
     {17, "Żar jeszcze się tli. Zapalony ogień zaprowadzi mnie z powrotem."},
     {18, "Za mostem widać światło. Tam musi być wyjście."},
@@ -113,6 +113,16 @@ constinit const TextRow<110> thoughts_pl = texts({
     {107, "Droga wokół jeziora. Stalowy klucz musi być na tym brzegu, na południu."},
     {108, "Za tą kratą jest ciemno jak w grobie. Mosiężny klucz musi być tutaj, na północnym brzegu."},
     {109, "Niebieskie kryształy znaczą ścieżkę wzdłuż brzegu. Zaczyna się na zachodzie."},
+    {110, "Notatka kustosza: ''Kolacja podana. Mój gabinet jest za biblioteką.''"},
+    {111, "Notatka kustosza: ''Mosiężny klucz znowu wisi w piwnicy, za kuchnią.''"},
+    {112, "''Miedziany klucz leży teraz w mojej kolekcji, za ogrodem zimowym. Strzegą go moi goście.''"},
+    {113, "Gabinet. Ten zamek chce stalowego klucza. Kustosz zostawił go tam, gdzie jadł kolację."},
+    {114, "Ten zamek chce mosiężnego klucza. Pewnie jest w piwnicy, za kuchnią."},
+    {115, "Ten zamek chce miedzianego klucza. Pewnie jest w kolekcji kustosza, za gabinetem."},
+    {116, "''Gabinet'', głosi zawieszka klucza. To za biblioteką, po drugiej stronie holu."},
+    {117, "''Galeria'', głosi zawieszka klucza. To drzwi między dwiema pochodniami w holu."},
+    {118, "''Zejście'', głosi zawieszka klucza. To drzwi na końcu galerii."},
+    {119, "Ta roślina koi umysł i trochę zatruwa ciało."},
 });
 
 }  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<110> thoughts_es = texts({
+constinit const TextRow<120> thoughts_es = texts({
     {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Me pongo encima y la recojo."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -18,7 +18,7 @@ constinit const TextRow<110> thoughts_es = texts({
     {12, "La mesa aún no está puesta. La vajilla para cinco está aquí, a la luz."},
     {13, "Cerrado. Las huellas dan la vuelta aquí, hacia las farolas."},
     {14, "Son las cosas de mis amigos. Alguien las ha reunido."},
-    {15, "Una llave bajo cristal, y al lado tres sitios vacíos."},
+    {15, "Una llave bajo cristal. Al lado falta algo de Gestas, de Dismas y de Claudia."},
     {16, "El conservador... Estaba en aquel rincón."},
     {17, "Las brasas aún arden. Un fuego encendido me guiará de vuelta."},
     {18, "Hay luz más allá del puente. Debe de ser la salida."},
@@ -113,6 +113,16 @@ constinit const TextRow<110> thoughts_es = texts({
     {107, "El camino que rodea el lago. Su llave de acero debe de estar en esta orilla, al sur."},
     {108, "Tras esta reja reina la oscuridad. Su llave de latón debe de estar aquí, en la orilla norte."},
     {109, "Unos cristales azules marcan un camino por la orilla. Empieza al oeste."},
+    {110, "Nota del conservador: ''La cena está servida. Mi despacho está detrás de la biblioteca.''"},
+    {111, "Nota del conservador: ''La llave de latón vuelve a estar en el sótano, detrás de la cocina.''"},
+    {112, "''La llave de cobre está en mi colección, tras el invernadero. Mis invitados la vigilan.''"},
+    {113, "El despacho. Esta cerradura pide una llave de acero. El conservador la dejó donde cenaba."},
+    {114, "Esta cerradura pide una llave de latón. Debe de estar en el sótano, detrás de la cocina."},
+    {115, "Esta cerradura pide una llave de cobre. Debe de estar en la colección, detrás del despacho."},
+    {116, "''Despacho'', dice la etiqueta. Está detrás de la biblioteca, al otro lado del salón."},
+    {117, "''Galería'', dice la etiqueta. Es la puerta entre las dos antorchas del salón."},
+    {118, "''Bajada'', dice la etiqueta. Es la puerta al final de la galería."},
+    {119, "Esta planta calma la mente y envenena un poco el cuerpo."},
 });
 
 }  // namespace text

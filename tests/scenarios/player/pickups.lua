@@ -14,6 +14,13 @@ expect(take("obj_item_bandage"), "the bandage is taken")
 near(global.player_health, 73, 0.6, "and heals")
 expect(global.stats_items == 1 and global.stats_items_goal == goal + 1, "it counts")
 
+global.player_health, global.player_toxins, global.player_sanity = 25, 25, 25
+take("obj_item_medkit")
+near(global.player_health, 45, 0.6, "a medkit cures wounds")
+near(global.player_toxins, 35, 0.6, "and poison")
+near(global.player_sanity, 25, 0.6, "but no mind")
+global.player_toxins, global.player_sanity = 100, 100
+
 -- Without the use key a thing only shows that it can be taken; with it, it comes.
 local bandage = create("obj_item_bandage", player.x + 10, player.y + 8)
 frames(10)
