@@ -21,8 +21,9 @@ enum class Screen {
 Screen screen_in_front();
 bool is_up(Screen screen);  // perhaps behind others
 
-// What the player tells a screen, whatever they hold in their hands. input/ makes it of keys, pads and touch buttons.
-enum class Press { up, down, left, right, confirm, back, erase, start };
+// What the player tells a screen, whatever they hold in their hands. input/ makes it of keys, pads and touch buttons. A
+// click, or a finger anywhere, ends films.
+enum class Press { up, down, left, right, click, confirm, back, erase, start };
 
 // All presses of a frame are meant for the screen that the player saw: the one in front as the frame began. They are
 // lost once it closes or another one comes, so that one press never reaches two. Keys that a screen reads by itself
@@ -67,5 +68,5 @@ void rows_of(Press press) {
 // Whoever shows a film that the player can only end.
 template <class T>
 void skip_of(Press press) {
-  if (T* film = first<T>(); film && press >= Press::confirm) film->skip();
+  if (T* film = first<T>(); film && press >= Press::click) film->skip();
 }

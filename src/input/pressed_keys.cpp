@@ -3,6 +3,7 @@
 #include "core/screens.h"
 #include "entities/screen/open_talk.h"
 #include "runtime/keyboard.h"
+#include "runtime/pointer.h"
 
 namespace {
 
@@ -39,4 +40,5 @@ void answer_pressed_keys() {
   for (const Key& one : keys)
     if (keyboard::pressed(one.key) || (!letters_are_typed && keyboard::pressed(one.stand_in)))
       player_presses(one.press);
+  if (mouse::pressed(mouse::left) || mouse::pressed(mouse::right)) player_presses(Press::click);
 }

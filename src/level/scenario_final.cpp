@@ -12,7 +12,6 @@
 #include "player/globals_player.h"
 #include "player/player_object.h"
 #include "runtime/draw.h"
-#include "runtime/pointer.h"
 #include "runtime/room.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
@@ -97,7 +96,7 @@ void show_title(ScriptedSequenceObject& director) {
   draw::sprite("cin_logo_final", director.logo_index, 0, 0);
   director.logo_index += 0.25 * frame_units();
   if (director.logo_index > title_ends) director.logo_index = title_loops_from;
-  if (mouse::pressed(mouse::left) || !sound::playing("music_theme")) roll_credits();
+  if (!sound::playing("music_theme")) roll_credits();
 }
 
 bool title_stands() {
@@ -105,7 +104,7 @@ bool title_stands() {
   return room::current() == Room("rm_level_outro") && !gamemode_arcade && director && (*director)[stage] == title;
 }
 const ScreenShown closing_title(Screen::film, title_stands, [](Press press) {
-  if (press >= Press::confirm) roll_credits();
+  if (press >= Press::click) roll_credits();
 });
 
 }  // namespace

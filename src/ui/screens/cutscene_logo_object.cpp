@@ -11,7 +11,6 @@
 #include "core/screens.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
-#include "runtime/pointer.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
 
@@ -50,7 +49,6 @@ void CutsceneLogoObject::skip() {
 }
 
 void CutsceneLogoObject::step() {
-  if (mouse::pressed(mouse::left)) skip();
   if (frame_current_ < run_ends)
     frame_current_ += 0.5 * frame_units();
   else if (approach(frame_alpha_, 1, 0.02) && (image_timer_ += frame_units()) > 30)

@@ -9,7 +9,6 @@
 #include "core/screens.h"
 #include "level/room_changes.h"
 #include "runtime/draw.h"
-#include "runtime/pointer.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
 #include "text/messages.h"
@@ -38,7 +37,6 @@ void DisclaimerObject::skip() {
 }
 
 void DisclaimerObject::step() {
-  if (mouse::pressed(mouse::left) || mouse::pressed(mouse::right)) skip();
   if (proceed_)
     fade_out_quickly();
   else

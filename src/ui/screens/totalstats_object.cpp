@@ -24,7 +24,6 @@
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/numbers.h"
-#include "runtime/pointer.h"
 #include "text/statistics.h"
 
 using namespace global;
@@ -92,10 +91,6 @@ void TotalstatsObject::skip() {
   sound::stop(audio_instance);
   sound::play("sound_FX_finalhit");
   theend = true;
-}
-
-void TotalstatsObject::step() {
-  if (touch::pressed(0)) skip();
 }
 
 void TotalstatsObject::draw() {

@@ -13,7 +13,6 @@ class TotalstatsObject : public Instance {
   void skip();
 
   void created() override;
-  void step() override;
   void draw() override;
 
  private:

@@ -18,7 +18,6 @@
 #include "level/room_changes.h"
 #include "player/globals_player.h"
 #include "runtime/draw.h"
-#include "runtime/pointer.h"
 #include "runtime/sound.h"
 #include "runtime/sprites.h"
 #include "text/statistics.h"
@@ -77,8 +76,6 @@ void LevelEndObject::skip() {
 }
 
 void LevelEndObject::step() {
-  if (mouse::pressed(mouse::left)) skip();
-
   // Again in each frame, since others wake things up.
   switch_off_all(this);
   switch_on(*game_centre());
