@@ -87,10 +87,7 @@ void run_film(ScriptedSequenceObject& director) {
   director[stage] = title;
 }
 
-void roll_credits() {
-  suppress_room_goto("rm_credits");
-  sprites::flush_group(pictures_group);
-}
+void roll_credits() { suppress_room_goto("rm_credits"); }
 
 void show_title(ScriptedSequenceObject& director) {
   draw::sprite("cin_logo_final", director.logo_index, 0, 0);
@@ -126,3 +123,5 @@ void scenario_final(ScriptedSequenceObject& director) {
   }
   NoiseScreen{.left = 0, .top = 0, .columns = 20, .rows = 15, .first = 5, .last = 9}.draw();
 }
+
+void scenario_final_ends() { sprites::flush_group(pictures_group); }

@@ -94,6 +94,7 @@ class Record {
   const Value& get(std::string_view name) const;  // undefined when there is no such member
   Value& operator[](std::string_view name);       // made when it is missing
   bool erase(std::string_view name);
+  void reserve(std::size_t members) { members_.reserve(members); }
 
   // From now on writes by path (variables.h) are ignored.
   void lock() { locked_ = true; }

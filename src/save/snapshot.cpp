@@ -20,12 +20,14 @@ Value read_variable(const Instance& thing, const SnapshotKey& key) {
 Value record_of(const Instance& thing, const SnapshotKind& kind) {
   Value saved = Value::record();
   Record& record = *saved.as_record();
+  const std::vector<std::string>& kept = kept_in_saves(thing.object_type());
+  record.reserve(3 + kind.keys.size() + kept.size());
   if (kind.with_type) record["type"] = thing.object_type().name();
   record["x"] = saved_value(thing.x());
   record["y"] = saved_value(thing.y());
   for (const SnapshotKey& key : kind.keys)
     if (!key.only || key.only == &thing.object_type()) record[key.name] = read_variable(thing, key);
-  for (const std::string& name : kept_in_saves(thing.object_type())) record[name] = saved_value(thing.get(name));
+  for (const std::string& name : kept) record[name] = saved_value(thing.get(name));
   return saved;
 }
 

@@ -36,6 +36,7 @@ TEST(Json, RecordsKeepTheirOrderAndEveryLetter) {
   EXPECT_EQ(json::write(result.value), text);
   EXPECT_EQ(json::write(json::parse(json::write(result.value, true)).value), text);
   EXPECT_TRUE(json::parse("{\"a\":1}\0garbage after the end of a save"));
+  EXPECT_EQ(json::parse("\xef\xbb\xbf [\"\\u00e9\\ud83d\\ude00\\/\"]\r\n").value.as_list()->at(0), Value("é😀/"));
 
   // Whatever a text holds, what is written can be read.
   std::string hostile;
@@ -62,6 +63,8 @@ TEST(Json, BadTextsSayWhere) {
                {"[1,2", "line 1"},
                {"[1] [2]", "line 1, column 5"},
                {"{\"a\":\"\xff\"}", "line 1"},
+               {"[\"\\ud83d\"]", "half a letter"},
+               {"[01]", "line 1, column 3"},
                {std::string(1'000'000, '['), "nested too deeply"},
                {"[1e999]", "line 1, column 6: number overflow"}};
   for (const auto& [text, says] : cases) {

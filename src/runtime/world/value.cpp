@@ -95,14 +95,17 @@ bool operator==(const Value& a, const Value& b) {
   return a.content_ == b.content_;
 }
 
-// Records of maps hold a dozen members, those of saves hundreds: only the latter need an index.
+// Records of things hold some dozen members, those of whole games hundreds: only the latter need an index.
 struct Record::Index {
-  std::unordered_map<std::string, std::size_t> positions;
+  struct Hash : std::hash<std::string_view> {
+    using is_transparent = void;
+  };
+  std::unordered_map<std::string, std::size_t, Hash, std::equal_to<>> positions;
 };
 
 const Value* Record::find(std::string_view name) const {
   if (index_) {
-    const auto found = index_->positions.find(std::string(name));
+    const auto found = index_->positions.find(name);
     return found == index_->positions.end() ? nullptr : &members_[found->second].second;
   }
   for (const Member& member : members_)
@@ -123,7 +126,7 @@ const Value& Record::get(std::string_view name) const {
 Value& Record::operator[](std::string_view name) {
   if (Value* value = find(name)) return *value;
   members_.emplace_back(std::string(name), Value());
-  constexpr std::size_t members_without_index = 24;
+  constexpr std::size_t members_without_index = 64;
   if (index_) {
     index_->positions.emplace(std::string(name), members_.size() - 1);
   } else if (members_.size() > members_without_index) {

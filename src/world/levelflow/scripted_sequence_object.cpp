@@ -86,3 +86,7 @@ void ScriptedSequenceObject::draw_gui() {
   else
     scenario_arcade(*this);
 }
+
+void ScriptedSequenceObject::clean_up() {
+  if (in("rm_level_outro") && !is_second(*this)) scenario_final_ends();
+}

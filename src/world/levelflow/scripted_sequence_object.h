@@ -39,6 +39,7 @@ class ScriptedSequenceObject : public Instance {
   void step() override;
   void draw() override;
   void draw_gui() override;
+  void clean_up() override;
 
  private:
   void run_credits();
