@@ -4,7 +4,6 @@
 #include "character_editor/character_edit_pages.h"
 #include "character_editor/character_list_page.h"
 #include "core/achievements.h"
-#include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "ui/menu/menu_host_object.h"
 
@@ -68,8 +67,7 @@ void LegacyMenuStateCustomCharacterMain::save() {
   const bool saved = config_player_save_custom();
   sound_play(saved ? Sound("snd_menu_export") : Sound("snd_menu_error"));
   if (!saved) return;
-  debug::log("ACHIEVEMENT_CHARACTER");
-  grant_achievement("ACHIEVEMENT_CHARACTER");
+  tell_and_grant_achievement("ACHIEVEMENT_CHARACTER");
 }
 
 void LegacyMenuStateCustomCharacterMain::reset() {

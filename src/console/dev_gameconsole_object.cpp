@@ -98,21 +98,13 @@ void DevGameconsoleObject::show_line(const Value& line) {
   cur_pos = shown.caret();
 }
 
-void DevGameconsoleObject::previous_command() {
+void DevGameconsoleObject::walk_commands(int step) {
   const List& lines = *global::console_command_list;
   if (lines.empty()) return;
-  int& place = global::console_command_pos;
   const int newest = static_cast<int>(lines.size()) - 1;
-  place = place > 0 && place <= newest + 1 ? place - 1 : newest;
-  show_line(lines[static_cast<std::size_t>(place)]);
-}
-
-void DevGameconsoleObject::next_command() {
-  const List& lines = *global::console_command_list;
-  if (lines.empty()) return;
-  int& place = global::console_command_pos;
-  const int newest = static_cast<int>(lines.size()) - 1;
-  place = place >= 0 && place < newest ? place + 1 : 0;
+  const int next = global::console_command_pos + step;
+  const int place = next >= 0 && next <= newest ? next : step < 0 ? newest : 0;
+  global::console_command_pos = place;
   show_line(lines[static_cast<std::size_t>(place)]);
 }
 

@@ -27,8 +27,8 @@ class DevGameconsoleObject : public Instance {
   void press_escape();
   void close();  // at once
   void answer(Press press);
-  void previous_command();
-  void next_command();
+  void previous_command() { walk_commands(-1); }
+  void next_command() { walk_commands(+1); }
   void copy();
   void paste();
 
@@ -41,6 +41,7 @@ class DevGameconsoleObject : public Instance {
   void clean_up() override;
 
  private:
+  void walk_commands(int step);
   void show_line(const Value& line);
   void repeat_newest_line();
   void edit_line();

@@ -11,6 +11,11 @@ void grant_achievement(Achievement achievement) {
   service::set_achievement(achievement.name());
 }
 
+void tell_and_grant_achievement(Achievement achievement) {
+  debug::log(std::string(achievement.name()));
+  grant_achievement(achievement);
+}
+
 void allow_achievements_again() {
   if (!global::console_complex_commands_enabled) global::game_disable_achievements = false;
 }

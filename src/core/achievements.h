@@ -26,6 +26,7 @@ using Achievement = KnownName<achievement_names>;
 
 // Unless the game was cheated in. Doing it again changes nothing.
 void grant_achievement(Achievement achievement);
+void tell_and_grant_achievement(Achievement achievement);  // with a line in the log, whether it counts or not
 
 // The game counts again, unless the player has made the console's complex commands their own.
 void allow_achievements_again();

@@ -13,9 +13,10 @@ class Timer {
   void start_timer(double new_duration) { timer = duration = new_duration; }
   void stop_timer() { timer = 0; }
   bool is_finished() const { return timer == 0; }
-  void update() { update(clock_time::frame_seconds() * 60); }
-  void update(double step) {
-    if (timer != 0) timer = std::max(0.0, timer - step);
+  bool update() { return update(clock_time::frame_seconds() * 60); }  // true once it is finished
+  bool update(double step) {
+    timer = std::max(0.0, timer - step);
+    return is_finished();
   }
 
   double duration;

@@ -11,7 +11,6 @@
 #include "player/globals_player.h"
 #include "player/player_object.h"
 #include "runtime/collision.h"
-#include "runtime/dialog.h"
 #include "runtime/room.h"
 
 void AbelObject::created() {
@@ -38,9 +37,6 @@ void AbelObject::touch_player(Instance& other) {
   meet_player(player);
 }
 
-void AbelObject::touch_chair(Instance& chair) { depth = chair.depth - 1; }
-void AbelObject::touch_pillow(Instance& pillow) { depth = pillow.depth - 1; }
-
 // A paradox, but no kill of the level.
 void AbelObject::award(Kill kill) {
   if (kill != Kill::telefragged) return Super::award(kill);
@@ -50,6 +46,5 @@ void AbelObject::award(Kill kill) {
   count_statistic("STAT_KILLS");
   if (!global::cheat_noclip) count_statistic("STAT_TELEFRAGS");
   if (room::name() != "rm_level_organ" || global::gamemode_arcade || global::gamemode_custommap) return;
-  grant_achievement("ACHIEVEMENT_PARADOX");
-  debug::log("ACHIEVEMENT_PARADOX");
+  tell_and_grant_achievement("ACHIEVEMENT_PARADOX");
 }

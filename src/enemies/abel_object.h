@@ -12,8 +12,8 @@ class AbelObject : public NPCObject {
 
   COLLISION("obj_Player", touch_player);
   // He is seen in front of what he sits on.
-  COLLISION("obj_cycler_diningChairF", touch_chair);
-  COLLISION("obj_illusionary_pillowA", touch_pillow);
+  COLLISION("obj_cycler_diningChairF", touch_chair) { depth = other.depth - 1; }
+  COLLISION("obj_illusionary_pillowA", touch_pillow) { depth = other.depth - 1; }
 
  protected:
   void award(Kill kill) override;

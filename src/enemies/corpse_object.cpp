@@ -90,5 +90,3 @@ void CorpseObject::touch_weapon(Instance& weapon) {
   if (soul_term && !soulSaved && soul.destroyed_by(static_cast<WeaponProjectileObject&>(weapon), *this, e_target))
     soul_existence = soul_term = false;
 }
-
-void CorpseObject::touch_chair(Instance& chair) { depth = chair.depth - 1; }

@@ -34,7 +34,7 @@ class CorpseObject : public Instance {
   void free_soul();  // if it still holds one
 
   COLLISION("obj_weapon_projectile", touch_weapon);
-  COLLISION("obj_cycler_diningChairF", touch_chair);
+  COLLISION("obj_cycler_diningChairF", touch_chair) { depth = other.depth - 1; }
 
  private:
   void do_corpse_events();  // the death animation is over

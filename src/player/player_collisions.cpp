@@ -130,13 +130,15 @@ void PlayerObject::be_pierced(Instance& pike, bool freezes) {
       global::player_health -= apply_buffs_and_debuffs_to_damage(damage, Meter::health);
       global::player_sanity -= apply_buffs_and_debuffs_to_damage(round_half_even(damage / 2.5), Meter::sanity);
     }
-    if (freezes) {
-      freeze_timer = 60;
-      frostbite_level = std::min(frostbite_level + 1, 3);
-    }
+    if (freezes) freeze();
   }
   sound::play(sound_of_flesh());
   pike.destroy();
 }
 
 void PlayerObject::touch_hook(Instance&) { hooked = true; }
+
+void PlayerObject::freeze() {
+  freeze_timer = 60;
+  frostbite_level = std::min(frostbite_level + 1, 3);
+}

@@ -146,6 +146,7 @@ class PlayerObject : public Instance {
   // Ends a flight: the body is back where it is now. `cost` is paid in late laps of the deathrun.
   void teleport_materialize(double cost = 1, bool destroy_teleballs = true);
   void start_infection();
+  void freeze();  // a bit more
   void do_panic(double presses);
 
   // Applies `e_sprite`; true when the look is put together from parts.

@@ -44,3 +44,14 @@ bool player_speaks() {
   const PlayingSound voice = global::player_dialogue_current;
   return sound::playing(voice) && sound::name(voice).starts_with("sound_player_vo_");
 }
+
+void hallucinate() {
+  static constexpr Sound voices[] = {
+      "sound_playerHalucination01", "sound_playerHalucination02", "sound_playerHalucination03",
+      "sound_playerHalucination04", "sound_playerHalucination05", "sound_playerHalucination06",
+      "sound_playerHalucination07", "sound_playerHalucination08", "sound_playerHalucination09",
+      "sound_playerHalucination10", "sound_playerHalucination11", "sound_playerHalucination12",
+      "sound_playerHalucination13", "sound_playerHalucination14", "sound_playerHalucination15",
+  };
+  sound::play(chance::choose(voices));
+}

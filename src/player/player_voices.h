@@ -17,3 +17,5 @@ void player_remarks(std::span<const Sound> lines, int occasions = 1);
 
 // She is saying words just now. A cry has none.
 bool player_speaks();
+
+void hallucinate();  // a voice that nobody else hears

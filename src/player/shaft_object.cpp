@@ -5,14 +5,12 @@
 #include "core/achievements.h"
 #include "core/animation.h"
 #include "core/globals_game.h"
-#include "core/service_statistics.h"
-#include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
-#include "enemies/gib_object.h"
 #include "enemies/kill_awards.h"
 #include "enemies/monster_phantom_object.h"
 #include "enemies/monster_snowman_object.h"
 #include "enemies/monster_spawn_claudia_object.h"
+#include "enemies/remains.h"
 #include "level/globals_achievements.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
@@ -23,7 +21,6 @@
 #include "render/thunder_bolt.h"
 #include "render/thunder_object.h"
 #include "runtime/collision.h"
-#include "runtime/dialog.h"
 #include "runtime/pointer.h"
 #include "runtime/sprites.h"
 #include "world/walls/walls.h"
@@ -110,43 +107,20 @@ void ShaftObject::destroyed() {
     strike(snowman);
     snowman.explode();
   }
-  if (kills > 0) count_kills(kills);
+  if (kills > 9)
+    tell_and_grant_achievement("ACHIEVEMENT_REAPER");
+  else if (kills > 4)
+    tell_and_grant_achievement("ACHIEVEMENT_BUTCHER");
+  award_carnage(kills, "STAT_KILLS_SHAFT");
 }
 
 void ShaftObject::tear_apart(EnemyObject& monster) {
   monster.killed_by_player = 2;
   monster.wrenchTerm = false;
   sound::play_on(monster.e_temp_emitter, "snd_violence_gibbed");
-  for (int i = 0; i < 15; ++i) create<GibObject>(monster.x, monster.y);
-  create<CorpseObject>(std::floor(monster.x), std::floor(monster.y), monster.depth, [&](CorpseObject& corpse) {
-    constexpr int corpses = 4, gibbed = 1;
-    corpse.sprite_index = corpse.shadow_sprite = monster.spr[corpses][gibbed];
-    corpse.e_temp_emitter = monster.e_temp_emitter;
-  });
+  throw_gibs(monster.x, monster.y, 15);
+  constexpr int corpses = 4, gibbed = 1;
+  leave_corpse(monster, monster.spr[corpses][gibbed]);
   spawn_score(monster, 45);
   monster.destroy();
 }
-
-void ShaftObject::count_kills(int kills) {
-  global::stats_kills += kills;
-  global::stats_kills_total += kills;
-  global::stats_unforgiven_kills += kills;
-  global::player_maniac_score += 1.5 * kills;
-  global::sanity_damage += 1.25 * kills;
-  global::achiev_stat_Murderer = true;
-  count_statistic("STAT_KILLS", kills);
-  count_statistic("STAT_KILLS_SHAFT", kills);
-  if (kills > 9) {
-    debug::log("ACHIEVEMENT_REAPER");
-    grant_achievement("ACHIEVEMENT_REAPER");
-  } else if (kills > 4) {
-    debug::log("ACHIEVEMENT_BUTCHER");
-    grant_achievement("ACHIEVEMENT_BUTCHER");
-  }
-  comment_on_carnage();
-}
-
-void ShaftObject::touch_npc(Instance&) { destroy(); }
-void ShaftObject::touch_enemy(Instance&) { destroy(); }
-void ShaftObject::touch_wall(Instance&) { destroy(); }
-void ShaftObject::touch_snowman(Instance&) { destroy(); }

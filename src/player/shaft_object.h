@@ -23,13 +23,12 @@ class ShaftObject : public LegacyProjectileObject {
   void collide() override;
   void manual_burst();
 
-  COLLISION("obj_NPC", touch_npc);
-  COLLISION("obj_enemy", touch_enemy);
-  COLLISION("obj_solidwall", touch_wall);
-  COLLISION("obj_monster_snowman", touch_snowman);
+  COLLISION("obj_NPC", touch_npc) { destroy(); }
+  COLLISION("obj_enemy", touch_enemy) { destroy(); }
+  COLLISION("obj_solidwall", touch_wall) { destroy(); }
+  COLLISION("obj_monster_snowman", touch_snowman) { destroy(); }
 
  private:
   bool reaches(const Instance& creature) const;
   void tear_apart(EnemyObject& monster);
-  void count_kills(int kills);
 };

@@ -4,7 +4,6 @@
 #include "level/tutorial_hints.h"
 #include "player/globals_inventory.h"
 #include "player/inventory_glare.h"
-#include "runtime/dialog.h"
 
 using namespace global;
 
@@ -54,8 +53,7 @@ ItemNeedlesObject::ItemNeedlesObject() {
 
 void ItemNeedlesObject::item_get() {
   take(*this, {1, mod_melee_needles, powerup_needles, tutorial_needles, 36});
-  debug::log("ACHIEVEMENT_NEEDLES");
-  grant_achievement("ACHIEVEMENT_NEEDLES");
+  tell_and_grant_achievement("ACHIEVEMENT_NEEDLES");
 }
 
 ItemWrenchObject::ItemWrenchObject() {

@@ -88,7 +88,7 @@ void hit_monsters(const Blast& blast, bool by_player) {
     }
     monster.destroy();
   });
-  if (by_player) award_exploded(kills);
+  if (by_player) award_carnage(kills, "STAT_KILLS_EXPLOSED");
 }
 
 void hit_people_and_corpses(const Blast& blast) {

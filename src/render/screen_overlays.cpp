@@ -5,15 +5,13 @@
 
 #include "core/game_time.h"
 #include "player/globals_player.h"
-#include "player/meters.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/surface.h"
 
-double LegacyHealthOverlay::alpha() const {
-  if (health_current <= health_min) return 1;
-  if (health_current > health_max) return 0;
-  return (health_max - health_current) / (health_max - health_min);
+double HealthLimits::severity(double health) const {
+  if (health <= health_min) return 1;
+  return health > health_max ? 0 : (health_max - health) / (health_max - health_min);
 }
 
 void LegacyHealthOverlay::draw() const {
@@ -36,10 +34,9 @@ void LegacyAgonyPulse::beat() {
   if (cosinus >= 2 * std::numbers::pi) cosinus = 0;
 }
 
-void LegacyAgonyPulse::progress() {
+void LegacyAgonyPulse::progress(bool alive) {
   const bool agony = health_current <= health_max;
   if (agony) {
-    const bool alive = player_alive();
     if (mode == 0) {
       if (alive)
         beat();
@@ -56,8 +53,8 @@ void LegacyAgonyPulse::progress() {
   ease(alpha, agony ? maxalpha : 0, 0.1);
 }
 
-void LegacyAgonyPulse::draw() const {
+void LegacyAgonyPulse::draw(double x, double y) const {
   if (alpha <= 0) return;
   const double size = defscale + scale;
-  draw::sprite(sprite, 0, 160, 120, {.xscale = size, .yscale = size, .tint = color, .alpha = alpha});
+  draw::sprite(sprite, 0, x, y, {.xscale = size, .yscale = size, .tint = color, .alpha = alpha});
 }

@@ -3,18 +3,25 @@
 #include "runtime/asset.h"
 #include "runtime/color.h"
 
+// Between which values a meter is critical.
+struct HealthLimits {
+  double health_min, health_max;
+
+  void set_health_limits(double lowest, double highest) { *this = {lowest, highest}; }
+  double severity(double health) const;  // 1 at the lower bound, 0 above the upper one
+};
+
 // A tint over the whole screen that deepens as a meter falls.
-class LegacyHealthOverlay {
+class LegacyHealthOverlay : public HealthLimits {
  public:
   LegacyHealthOverlay(Sprite sprite, double health_min, double health_max)
-      : sprite(sprite), health_min(health_min), health_max(health_max) {}
+      : HealthLimits{health_min, health_max}, sprite(sprite) {}
 
   void setup(double health) { health_current = health; }
-  double alpha() const;  // 1 at the lower bound, 0 above the upper one
+  double alpha() const { return severity(health_current); }
   void draw() const;
 
   Sprite sprite;
-  double health_min, health_max;
   double health_current = 100;
 };
 
@@ -25,8 +32,8 @@ class LegacyAgonyPulse {
       : sprite(sprite), color(color), health_min(health_min), health_max(health_max), maxalpha(maxalpha) {}
 
   void setup(double health) { health_current = health; }
-  void progress();
-  void draw() const;
+  void progress(bool alive);
+  void draw(double x = 160, double y = 120) const;
 
   Sprite sprite;
   Color color;

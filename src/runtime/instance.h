@@ -261,7 +261,7 @@ constexpr std::uint32_t Instance::handled_events() {
     static_cast<Own&>(self).handler(other);                                                     \
   }                                                                                             \
   static inline const CollisionDeclaration handler##_declared_{type(), partner, &handler##_called_<Self>}; \
-  void handler(Instance& other)
+  void handler([[maybe_unused]] Instance& other)
 
 namespace object_detail {
 template <class T, std::size_t count>

@@ -18,18 +18,6 @@
 
 using namespace global;
 
-namespace {
-
-constexpr Sound hallucinations[] = {
-    "sound_playerHalucination01", "sound_playerHalucination02", "sound_playerHalucination03",
-    "sound_playerHalucination04", "sound_playerHalucination05", "sound_playerHalucination06",
-    "sound_playerHalucination07", "sound_playerHalucination08", "sound_playerHalucination09",
-    "sound_playerHalucination10", "sound_playerHalucination11", "sound_playerHalucination12",
-    "sound_playerHalucination13", "sound_playerHalucination14", "sound_playerHalucination15",
-};
-
-}  // namespace
-
 void Feelings::run(bool player_alive) {
   panic();
   pay_for_kills(player_alive);
@@ -53,7 +41,7 @@ void Feelings::panic() {
       };
       panic_screamer = strikes(50);
       if (!sound::playing("sound_playerPanicHeartbeat")) sound::play("sound_playerPanicHeartbeat");
-      if (strikes(65)) sound::play(chance::choose(hallucinations));
+      if (strikes(65)) hallucinate();
       const PlayerObject* player = first<PlayerObject>();
       if (strikes(100) && player && !player_dialogue_enabled) {
         player_dialogue_enabled = true;
@@ -87,8 +75,8 @@ void Feelings::feed_overlays() {
   agony_wounds.setup(health);
   overlay_toxins.setup(toxins);
   agony_toxins.setup(toxins);
-  agony_wounds.progress();
-  agony_toxins.progress();
+  agony_wounds.progress(player_alive());
+  agony_toxins.progress(player_alive());
 }
 
 void Feelings::follow_the_maniac(bool player_alive) {

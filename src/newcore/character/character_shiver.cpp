@@ -18,8 +18,7 @@ void CharacterShiver::set_force(double pixels) { force_ = std::max(0.0, pixels);
 void CharacterShiver::update(double step) {
   if (timer.duration == 0 || force_ == 0) return;
   if (!is_shivering()) {
-    chance_timer_.update(step);
-    if (!chance_timer_.is_finished()) return;
+    if (!chance_timer_.update(step)) return;
     if (get_chance(chance_)) begin();
     chance_timer_.start_timer();
     return;

@@ -27,17 +27,12 @@ Instance* first_solid(const Line& line, Test&& test) {
 }
 
 std::optional<Position> free_place_near(const Instance& self, const ObjectType& zone, double limit) {
-  constexpr Position rays[] = {{1, 0}, {-1, 0}, {0, -1}, {0, 1}, {1, -1}, {-1, -1}, {1, 1}, {-1, 1}};
   for (double distance = 0; distance < limit; ++distance)
-    for (const Position& ray : rays) {
+    for (const Position& ray : ways_out) {
       const Position place{self.x + ray.x * distance, self.y + ray.y * distance};
       if (!place_meeting_solid_z(self, place.x, place.y) && collision::at(self, place.x, place.y, zone)) return place;
     }
   return std::nullopt;
-}
-
-std::string place_text(const Position& place) {
-  return "[X:" + text_of(place.x) + ", Y:" + text_of(place.y) + "]";
 }
 
 }  // namespace
@@ -58,6 +53,13 @@ Instance* collision_line_solid_z(const Line& line, double height) {
 
 Instance* collision_line_solid(const Line& line) {
   return first_solid(line, [](const Instance&) { return true; });
+}
+
+const WallObject* wall_at(const Instance& thing, double x, double y) {
+  std::vector<Instance*> walls;
+  collision::all_at(thing, x, y, WallObject::type(), walls);
+  const auto found = std::ranges::find_if(walls, [&](const Instance* wall) { return is_within_height(*wall, thing.z); });
+  return found == walls.end() ? nullptr : static_cast<const WallObject*>(*found);
 }
 
 void exit_solid(Instance& self, const SolidExit& search) {

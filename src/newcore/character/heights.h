@@ -4,7 +4,9 @@
 
 #include "core/position.h"
 #include "newcore/character/material_object.h"
+#include "newcore/character/wall_object.h"
 #include "runtime/collision.h"
+#include "world/walls/legacy_exit_solid.h"
 
 // Things of the new core stand at a height `z` and reach up by their `height`. Two of them meet where they overlap in
 // height, too; those that only touch don't.
@@ -24,6 +26,8 @@ struct Line {
 };
 Instance* collision_line_solid_z(const Line& line, double height);  // the first; null when the line is free
 Instance* collision_line_solid(const Line& line);
+
+const WallObject* wall_at(const Instance& thing, double x, double y);  // as high as the thing flies
 
 // Brings whoever got into something solid, or off the floor, to the nearest free place.
 struct SolidExit {

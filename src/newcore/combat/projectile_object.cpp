@@ -55,8 +55,7 @@ void ProjectileObject::step() {
   fly(step);
   new_core().particle_controller.burst_particles_aware(x, y - z, file_->live_particles);
   if (!(file_->live_noise_radius > 0)) return;
-  noise_timer_.update(step);
-  if (!noise_timer_.is_finished()) return;
+  if (!noise_timer_.update(step)) return;
   make_noise(x, y, file_->live_noise_radius);
   noise_timer_.start_timer();
 }
@@ -80,7 +79,7 @@ void ProjectileObject::fly(double step) {
   for (double part = 0; part < parts; ++part) {
     const double px = x + across, py = y + down;
     if (CharacterObject* character = body_at(px, py)) return hurt(*character);
-    if (const WallObject* wall = wall_at(px, py)) return strike(*wall);
+    if (const WallObject* wall = wall_at(*this, px, py)) return strike(*wall);
     x = px;
     y = py;
     depth = -y;
@@ -98,13 +97,6 @@ CharacterObject* ProjectileObject::body_at(double px, double py) const {
         !character->is_dead() && character != owner.get() && is_within_height(*character, z))
       return character;
   return nullptr;
-}
-
-const WallObject* ProjectileObject::wall_at(double px, double py) const {
-  std::vector<Instance*> hits;
-  collision::all_at(*this, px, py, WallObject::type(), hits);
-  const auto found = std::ranges::find_if(hits, [&](const Instance* wall) { return is_within_height(*wall, z); });
-  return found == hits.end() ? nullptr : static_cast<const WallObject*>(*found);
 }
 
 void ProjectileObject::hurt(CharacterObject& character) {

@@ -40,7 +40,6 @@ class ProjectileObject : public Instance {
   void rise_and_fall(double step);
   void fly(double step);
   CharacterObject* body_at(double px, double py) const;
-  const WallObject* wall_at(double px, double py) const;
   void hurt(CharacterObject& character);
   void strike(const WallObject& wall);
   void collide(const Instance& obstacle, bool with_decal, const SoundChoice& sounds, bool damaging);

@@ -44,19 +44,12 @@ void BloodSplatterObject::step() {
     x += across / parts;
     y += down / parts;
     depth = -y;
-    const WallObject* wall = wall_ahead();
+    const WallObject* wall = wall_at(*this, x, y);
     if (!wall) continue;
     x -= across / parts;
     y -= down / parts;
     return strike(*wall);
   }
-}
-
-const WallObject* BloodSplatterObject::wall_ahead() const {
-  std::vector<Instance*> walls;
-  collision::all_at(*this, x, y, WallObject::type(), walls);
-  const auto found = std::ranges::find_if(walls, [&](const Instance* wall) { return is_within_height(*wall, z); });
-  return found == walls.end() ? nullptr : static_cast<const WallObject*>(*found);
 }
 
 void BloodSplatterObject::strike(const WallObject& wall) {

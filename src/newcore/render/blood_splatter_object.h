@@ -24,7 +24,6 @@ class BloodSplatterObject : public Instance {
   void draw() override;
 
  private:
-  const WallObject* wall_ahead() const;
   void strike(const WallObject& wall);
   void collide();
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/position.h"
 #include "runtime/numbers.h"
 
 // How much of a light is seen in a frame.
@@ -16,4 +17,15 @@ class Flicker {
  private:
   bool is_active_ = false;
   double low_ = 1, high_ = 1;
+};
+
+// Whatever shines from a place.
+class Shining : public Position, public Flicker {
+ public:
+  Shining(double x, double y) : Position{x, y} {}
+  void enable() { enabled = true; }
+  void disable() { enabled = false; }
+  void set_position(double new_x, double new_y) { static_cast<Position&>(*this) = {new_x, new_y}; }
+
+  bool enabled = true;
 };

@@ -15,7 +15,7 @@ Sprite sprite_of(const std::string& file) { return file.empty() ? Sprite() : new
 }  // namespace
 
 LensFlare::LensFlare(double x, double y, const Look& look)
-    : Position{x, y}, look_(look), bloom_(sprite_of(look.bloom_sprite)), flare_(sprite_of(look.flare_sprite)) {}
+    : Shining(x, y), look_(look), bloom_(sprite_of(look.bloom_sprite)), flare_(sprite_of(look.flare_sprite)) {}
 
 void LensFlare::draw_flare(const Position& offset) {
   if (!enabled) return;

@@ -10,7 +10,7 @@
 
 // What a bright source leaves in the lens: a streak, a bloom that drags a trail behind it, three ghosts toward the middle
 // of the picture and a fringe of colours.
-class LensFlare : public Position, public Flicker {
+class LensFlare : public Shining {
  public:
   struct Look {
     std::string bloom_sprite, flare_sprite;  // files; "" for none
@@ -19,15 +19,7 @@ class LensFlare : public Position, public Flicker {
   };
   LensFlare(double x, double y, const Look& look);
 
-  void enable() { enabled = true; }
-  void disable() { enabled = false; }
-  void set_position(double new_x, double new_y) {
-    x = new_x;
-    y = new_y;
-  }
   void draw_flare(const Position& offset);
-
-  bool enabled = true;
 
  private:
   void draw_trail(const Position& place, double base);

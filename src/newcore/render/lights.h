@@ -6,7 +6,7 @@
 #include "runtime/shader.h"
 
 // A lamp of the new core. Whoever has one keeps it; the light system finds it.
-class BaseLight : public Position, public Flicker {
+class BaseLight : public Shining {
  public:
   struct Look {
     double outer_radius = 128;  // pixels; further it doesn't reach
@@ -14,19 +14,12 @@ class BaseLight : public Position, public Flicker {
     Color colour = color::white;
     double intensity = 1, exponent = 1;
   };
-  BaseLight(double x, double y, const Look& look) : Position{x, y}, look(look) {}
+  BaseLight(double x, double y, const Look& look) : Shining(x, y), look(look) {}
   virtual ~BaseLight() = default;
 
-  void enable() { enabled = true; }
-  void disable() { enabled = false; }
-  void set_position(double new_x, double new_y) {
-    x = new_x;
-    y = new_y;
-  }
   virtual void draw_light(const Position& offset) const = 0;  // into the light map, whose corner lies there
 
   Look look;
-  bool enabled = true;
 
  protected:
   void shine(shader::Program program, const Position& offset) const;

@@ -12,8 +12,8 @@ void PlayerGUI::update(double step) {
   overlay_sanity_.update(character->sanity, step);
   overlay_panic_.update(character->is_scared() && !character->is_dead(), step);
   overlay_pain.update(step);
-  agony_wounds_.update(character->wounds, step);
-  agony_toxins_.update(character->toxins, step);
+  agony_wounds_.update(character->wounds);
+  agony_toxins_.update(character->toxins);
   dripping_blood_.update(character->wounds);
   concussion.update(step);
 }

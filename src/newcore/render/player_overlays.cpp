@@ -1,23 +1,17 @@
 #include "newcore/render/player_overlays.h"
 
 #include <cmath>
-#include <numbers>
 
 #include "core/game_time.h"
 #include "newcore/game_controller.h"
 #include "newcore/get_chance.h"
+#include "player/player_voices.h"
 #include "runtime/numbers.h"
 #include "runtime/shader.h"
 #include "runtime/sprites.h"
 #include "runtime/window.h"
 
 namespace {
-
-// 1 at the lower bound, 0 from the upper one on.
-double severity(double value, double low, double high) {
-  if (value <= low) return 1;
-  return value <= high ? (high - value) / (high - low) : 0;
-}
 
 template <class Paint>
 void paint(const Surface& layer, Color ground, double ground_alpha, Paint&& paint_on) {
@@ -53,13 +47,8 @@ void Vignette::draw(const Surface& layer) const {
   });
 }
 
-void SanityOverlay::set_health_limits(double health_min, double health_max) {
-  health_min_ = health_min;
-  health_max_ = health_max;
-}
-
 void SanityOverlay::update(double sanity, double step) {
-  const double target = max_alpha_ * severity(sanity, health_min_, health_max_), deepest = clamped(max_alpha_ * 2, 0, 1);
+  const double target = max_alpha_ * severity(sanity), deepest = clamped(max_alpha_ * 2, 0, 1);
   is_visible_ = target > 0;
   if (!is_visible_) {
     alpha_ = 0;
@@ -86,12 +75,7 @@ void SanityOverlay::draw(const Surface& layer) const {
   });
 }
 
-void HealthOverlay::set_health_limits(double health_min, double health_max) {
-  health_min_ = health_min;
-  health_max_ = health_max;
-}
-
-void HealthOverlay::update(double health) { alpha_ = severity(health, health_min_, health_max_); }
+void HealthOverlay::update(double health) { alpha_ = severity(health); }
 
 void HealthOverlay::draw(const Surface& layer) const {
   if (alpha_ == 0) return;
@@ -103,20 +87,13 @@ void HealthOverlay::draw(const Surface& layer) const {
 void PanicOverlay::update(bool is_in_panic, double step) {
   is_visible_ = false;
   if (!is_in_panic) return;
-  screamer_timer_.update(step);
-  if (screamer_timer_.is_finished()) {
+  if (screamer_timer_.update(step)) {
     is_visible_ = get_chance(33);
     screamer_timer_.start_timer();
   }
   if (!sound::playing("sound_playerPanicHeartbeat")) sound::play("sound_playerPanicHeartbeat");
-  sound_timer_.update(step);
-  if (!sound_timer_.is_finished()) return;
-  static constexpr Sound voices[] = {"sound_playerHalucination01", "sound_playerHalucination02", "sound_playerHalucination03",
-                                     "sound_playerHalucination04", "sound_playerHalucination05", "sound_playerHalucination06",
-                                     "sound_playerHalucination07", "sound_playerHalucination08", "sound_playerHalucination09",
-                                     "sound_playerHalucination10", "sound_playerHalucination11", "sound_playerHalucination12",
-                                     "sound_playerHalucination13", "sound_playerHalucination14", "sound_playerHalucination15"};
-  if (get_chance(50)) sound::play(chance::choose(voices));
+  if (!sound_timer_.update(step)) return;
+  if (get_chance(50)) hallucinate();
   sound_timer_.start_timer();
 }
 
@@ -153,24 +130,11 @@ void PainOverlay::draw() const {
   draw::rectangle(0, 0, window::gui_width(), window::gui_height());
 }
 
-void AgonyPulse::update(double health, double step) {
-  const bool is_in_agony = health <= health_max_;
-  if (is_in_agony) {
-    // After a death the last beat ends.
-    if (health > 0 || beat_ > 0) beat_ += step * 0.075;
-    if (beat_ >= 2 * std::numbers::pi) beat_ = 0;
-    const double fullness = clamped((health - health_min_) / (health_max_ - health_min_), 0, 1);
-    scale_ = lerp(0.65, 0.85, fullness) + (std::cos(beat_) + 1) / 20;
-  }
-  ease(alpha_, is_in_agony ? max_alpha_ : 0, 0.1);
-}
-
 void AgonyPulse::draw(const Surface& layer) const {
-  if (!(alpha_ > 0)) return;
+  if (!(alpha > 0)) return;
   lay_over(layer, [&] {
-    draw::clear(color_, 0);
-    draw::sprite(sprite_, 0, layer.width() / 2, layer.height() / 2,
-                 {.xscale = scale_, .yscale = scale_, .tint = color_, .alpha = alpha_});
+    draw::clear(color, 0);
+    LegacyAgonyPulse::draw(layer.width() / 2, layer.height() / 2);
   });
 }
 

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "core/timer.h"
+#include "render/screen_overlays.h"
 #include "core/time_units.h"
 #include "runtime/draw.h"
 #include "runtime/sound.h"
@@ -20,34 +21,32 @@ class Vignette {
 };
 
 // Darkness that pulses, deeper as the mind goes, and stays when it is gone.
-class SanityOverlay {
+class SanityOverlay : public HealthLimits {
  public:
   SanityOverlay(double health_min, double health_max, double max_alpha)
-      : health_min_(health_min), health_max_(health_max), max_alpha_(max_alpha) {}
-  void set_health_limits(double health_min, double health_max);
+      : HealthLimits{health_min, health_max}, max_alpha_(max_alpha) {}
   void set_max_alpha(double max_alpha) { max_alpha_ = max_alpha; }
   void update(double sanity, double step);
   void draw(const Surface& layer) const;
 
  private:
-  double health_min_, health_max_, max_alpha_;
+  double max_alpha_;
   double pulse_time_ = 0, alpha_ = 0;
   bool is_pulsing_ = true, is_visible_ = false;
 };
 
 // A picture that darkens the screen as a meter falls.
-class HealthOverlay {
+class HealthOverlay : public HealthLimits {
  public:
   HealthOverlay(Sprite sprite, double health_min, double health_max)
-      : sprite_(sprite), health_min_(health_min), health_max_(health_max) {}
+      : HealthLimits{health_min, health_max}, sprite_(sprite) {}
   void set_overlay_sprite(Sprite sprite) { sprite_ = sprite; }
-  void set_health_limits(double health_min, double health_max);
   void update(double health);
   void draw(const Surface& layer) const;
 
  private:
   Sprite sprite_;
-  double health_min_, health_max_, alpha_ = 0;
+  double alpha_ = 0;
 };
 
 // Faces that flash up, a heart that races, voices that nobody else hears.
@@ -74,19 +73,14 @@ class PainOverlay {
 };
 
 // A sign in the middle of the screen that beats like a heart while a meter is critical.
-class AgonyPulse {
+class AgonyPulse : public LegacyAgonyPulse {
  public:
-  AgonyPulse(Sprite sprite, Color color, double health_min, double health_max, double max_alpha)
-      : sprite_(sprite), color_(color), health_min_(health_min), health_max_(health_max), max_alpha_(max_alpha) {}
-  void update(double health, double step);
+  using LegacyAgonyPulse::LegacyAgonyPulse;
+  void update(double health) {
+    setup(health);
+    progress(health > 0);
+  }
   void draw(const Surface& layer) const;
-
- private:
-  Sprite sprite_;
-  Color color_;
-  double health_min_, health_max_, max_alpha_;
-  double beat_ = 0;  // radians
-  double scale_ = 0, alpha_ = 0;
 };
 
 // A flash, a ringing ear and a narrowing view.

@@ -12,7 +12,6 @@
 #include "effects/legacy_particles.h"
 #include "level/globals_level.h"
 #include "render/firework_object.h"
-#include "runtime/dialog.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
@@ -60,9 +59,8 @@ void EventGiftObject::open() {
   for (const Sound sound : {Sound("music_gift"), Sound("sound_FX_fireworkWhistle"), Sound("sound_FX_eventGift"),
                             chance::choose(horns)})
     sound::play(sound);
-  grant_achievement("ACHIEVEMENT_GIFT");
+  tell_and_grant_achievement("ACHIEVEMENT_GIFT");
   count_statistic("STAT_GIFTS");
-  debug::log("ACHIEVEMENT_GIFT");
 }
 
 void EventGiftObject::celebrate() {

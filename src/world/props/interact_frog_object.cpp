@@ -4,7 +4,6 @@
 #include "entities/world/interact_entity.h"
 #include "player/hit.h"
 #include "render/blood.h"
-#include "runtime/dialog.h"
 #include "runtime/numbers.h"
 #include "world/props/decor/decor.h"
 #include "world/props/interact_object.h"
@@ -27,8 +26,7 @@ class InteractFrogObject : public InteractObject {
     hit.spend();
     kill();
     if (hit.kind == Hit::spit) return;
-    grant_achievement("ACHIEVEMENT_FROG");
-    debug::log("ACHIEVEMENT_FROG");
+    tell_and_grant_achievement("ACHIEVEMENT_FROG");
   }
   COLLISION("obj_interact_tumba", touch_cabinet) { stand_on(*this, other); }
   COLLISION("obj_cycler_tableLibrary", touch_table) { stand_on(*this, other); }

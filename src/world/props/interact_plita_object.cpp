@@ -9,7 +9,6 @@
 #include "core/globals_game.h"
 #include "effects/legacy_particles.h"
 #include "render/explosion.h"
-#include "runtime/dialog.h"
 
 namespace {
 
@@ -114,6 +113,5 @@ void InteractPlitaObject::explode() {
   show_frame(std::min(previous + 0.4 * frame_units(), burnt_out));
   if (previous >= bang || image_index < bang) return;
   part_explosion(*this, {.damage = dmg, .power = explosion_power, .emitter = emitter_});
-  grant_achievement("ACHIEVEMENT_COOK");
-  debug::log("ACHIEVEMENT_COOK");
+  tell_and_grant_achievement("ACHIEVEMENT_COOK");
 }

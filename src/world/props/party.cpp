@@ -10,7 +10,6 @@
 #include "player/player_object.h"
 #include "render/dev_lamps_object.h"
 #include "render/light_custom_object.h"
-#include "runtime/dialog.h"
 #include "runtime/draw.h"
 #include "runtime/gamepad.h"
 #include "runtime/keyboard.h"
@@ -97,8 +96,7 @@ void Party::begin() {
   used = true;
   timer = 0;
   for (PlayerObject& player : all<PlayerObject>()) player.anim_dance = player.image_indexx = 0;
-  grant_achievement("ACHIEVEMENT_PARTY");
-  debug::log("ACHIEVEMENT_PARTY");
+  tell_and_grant_achievement("ACHIEVEMENT_PARTY");
 }
 
 void Party::start_music(const Instance& host) {

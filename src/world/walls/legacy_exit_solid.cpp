@@ -13,10 +13,6 @@ void move(Instance& self, const Position& place) {
   self.y = place.y;
 }
 
-std::string place_text(const Position& place) {
-  return "[X:" + text_of(place.x) + ", Y:" + text_of(place.y) + "]";
-}
-
 void warn(const Instance& self, const std::string& what, const Position& stuck, const std::string& outcome,
           const Position& end) {
   report_recoverable_fault("WARNING! Can't " + what + " for object " + self.object_type().name() + " in position " +
@@ -34,15 +30,14 @@ bool is_free(const Instance& self, const Position& place, const ExitSolid& searc
 
 // Along eight rays, the straight ones first. Out of a wall the way leads through it; out of a body it ends at walls.
 std::optional<Position> nearest_free_place(const Instance& self, const ExitSolid& search) {
-  constexpr Position rays[] = {{1, 0}, {-1, 0}, {0, -1}, {0, 1}, {1, -1}, {-1, -1}, {1, 1}, {-1, 1}};
   const Position start{self.x, self.y};
   if (is_free(self, start, search)) return start;
   const bool stops_at_walls = search.body && !is_solid(self, start, search);
-  bool ended[std::size(rays)] = {};
+  bool ended[std::size(ways_out)] = {};
   for (double distance = 1; distance < search.limit; ++distance)
-    for (std::size_t i = 0; i < std::size(rays); ++i) {
+    for (std::size_t i = 0; i < std::size(ways_out); ++i) {
       if (ended[i]) continue;
-      const Position place{start.x + rays[i].x * distance, start.y + rays[i].y * distance};
+      const Position place{start.x + ways_out[i].x * distance, start.y + ways_out[i].y * distance};
       if (is_free(self, place, search)) return place;
       ended[i] = stops_at_walls && is_solid(self, place, search);
     }
@@ -50,6 +45,10 @@ std::optional<Position> nearest_free_place(const Instance& self, const ExitSolid
 }
 
 }  // namespace
+
+std::string place_text(const Position& place) {
+  return "[X:" + text_of(place.x) + ", Y:" + text_of(place.y) + "]";
+}
 
 void legacy_exit_solid(Instance& self, const ExitSolid& search) {
   const Position stuck{self.x, self.y};

@@ -24,3 +24,7 @@ void legacy_exit_solid(Instance& self, const ExitSolid& search = {});
 
 // The same from another point. Answers where the instance ended; it stays there.
 Position legacy_exit_solid_position(Instance& self, double x, double y, const ExitSolid& search = {});
+
+// Where one looks for a free place, and how the log calls a place.
+inline constexpr Position ways_out[] = {{1, 0}, {-1, 0}, {0, -1}, {0, 1}, {1, -1}, {-1, -1}, {1, 1}, {-1, 1}};
+std::string place_text(const Position& place);

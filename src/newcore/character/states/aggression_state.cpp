@@ -41,8 +41,7 @@ void CharacterStateAggression::update_state(double step) {
   if (!machine_.is_state(&attacking_range_)) range_attack_timer.update(step);
   if (!is_attacking()) forget_timer.update(step);
   if (attacking_target_is_reachable()) {
-    state_update_timer.update(step);
-    if (state_update_timer.is_finished()) chase();
+    if (state_update_timer.update(step)) chase();
     if (!is_attacking()) trigget_attack();
   } else if (!is_attacking()) {
     attacking_target_ = nullptr;

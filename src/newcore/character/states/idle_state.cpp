@@ -33,8 +33,7 @@ void CharacterStateIdle::update_state(double step) {
   machine_.update_state(step);
   if (body_.character.is_scared() || shivering_.is_shivering()) shivering_.update(step);
   if (is_wandering_ && machine_.is_state(&standing_) && body_.character.wandering_distance > 0) wander(step);
-  state_update_timer_.update(step);
-  if (!state_update_timer_.is_finished()) return;
+  if (!state_update_timer_.update(step)) return;
   state_update_timer_.start_timer(seconds(1));
   if (looks_round_) look_round();
 }
@@ -49,8 +48,7 @@ void CharacterStateIdle::stop_sneaking() {
 }
 
 void CharacterStateIdle::wander(double step) {
-  wandering_timer_.update(step);
-  if (!wandering_timer_.is_finished()) return;
+  if (!wandering_timer_.update(step)) return;
   const Position goal = find_wadering_destination(body_.character.wandering_distance);
   if (goal.x == body_.character.x && goal.y == body_.character.y) return;
   reset_wandering_timer();

@@ -21,13 +21,11 @@ void CharacterStateScared::update_state(double step) {
   play_in_a_loop(step);
   whimper(step);
   shivering.update(step);
-  forget_timer.update(step);
-  if (forget_timer.is_finished()) {
+  if (forget_timer.update(step)) {
     body.state_machine.set_state(&body.state.idle, true, false);
     return;
   }
-  state_update_timer.update(step);
-  if (!state_update_timer.is_finished() || !body.ai.find_instance_in_fov(scare_source_)) return;
+  if (!state_update_timer.update(step) || !body.ai.find_instance_in_fov(scare_source_)) return;
   state_update_timer.start_timer();
   forget_timer.start_timer();
 }
@@ -38,8 +36,7 @@ void CharacterStateScared::exit_state() {
 }
 
 void CharacterStateScared::whimper(double step) {
-  voice_timer_.update(step);
-  if (!voice_timer_.is_finished()) return;
+  if (!voice_timer_.update(step)) return;
   voice_timer_.start_timer(seconds(chance::whole(3, 5)));
   if (get_chance(50)) body.audio_manager.play_voice(body.file->sounds.scared, 1);
 }

@@ -17,6 +17,5 @@ void CharacterStateStunned::enter_state() {
 
 void CharacterStateStunned::update_state(double step) {
   play_in_a_loop(step);
-  stun_timer.update(step);
-  if (stun_timer.is_finished()) machine_.set_state(&next_state_, true, false);
+  if (stun_timer.update(step)) machine_.set_state(&next_state_, true, false);
 }
