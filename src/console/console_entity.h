@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/console.h"
 #include "entities/core/acting_entity.h"
 
 // Lets a map use the console: a line, then a script of the map.
@@ -12,5 +13,13 @@ class ConsoleEntity : public ActingEntity {
   VARIABLE(bool, e_respond_sound, false)  // the console sounds as if somebody typed
 
  protected:
-  void on_activate() override;
+  void on_activate() override {
+    ConsoleOrigin origin{.place = {x, y}, .marks_cheats = e_cheater_flag, .sounds = e_respond_sound};
+    if (!e_command.empty()) execute_console_command(e_command, origin);
+    if (e_script.empty()) return;
+    origin.script = e_script;
+    origin.assets_folder = e_assets_folder;
+    origin.script_marks_cheats = e_cheater_flag;
+    execute_console_command("run script_entity", origin);
+  }
 };

@@ -1,56 +1,101 @@
-#include "player/healing_items.h"
-
+#include "core/kinds.h"
 #include "player/globals_player.h"
+#include "player/item_object.h"
 #include "player/meters.h"
 
-ItemBandageObject::ItemBandageObject() {
-  be({.sound = "snd_item_medkit", .score = 25, .text = 19, .statistic = "STAT_BANDAGES", .inspector = "#2",
-      .slices = "vox_item_bandage"});
-  burst = {{pt_smoke, 3, 0x0000ff}, {pt_health_up, 8, 0x0000ff}};
-}
+namespace {
 
-void ItemBandageObject::item_get() {
-  revive();
-  global::player_health += restore_health;
-}
+// Cures wounds.
+class ItemBandageObject : public ItemObject {
+  OBJECT(ItemBandageObject, "obj_item_bandage", ItemObject)
+  VARIABLE_NOT_SAVED(double, restore_health, 23)
 
-ItemMedkitObject::ItemMedkitObject() {
-  be({.sound = "snd_item_medkit", .score = 25, .text = 31, .statistic = "STAT_MEDKITS", .inspector = "#87",
-      .slices = "vox_item_medkit"});
-  burst = {{pt_smoke, 3, 0x008080}, {pt_toxins_up, 3, 0x008000}, {pt_health_up, 5, 0x0000ff}};
-}
+  ItemBandageObject() {
+    be({.sound = "snd_item_medkit", .score = 25, .text = 19, .statistic = "STAT_BANDAGES", .inspector = "#2",
+        .slices = "vox_item_bandage"});
+    burst = {{pt_smoke, 3, 0x0000ff}, {pt_health_up, 8, 0x0000ff}};
+  }
 
-void ItemMedkitObject::item_get() {
-  revive();
-  global::player_health += restore_health;
-  global::player_toxins += restore_poison;
-}
+  void item_get() override {
+    revive();
+    global::player_health += restore_health;
+  }
+};
 
-ItemMegahealthObject::ItemMegahealthObject() {
-  be({.sound = "snd_item_megahealth", .score = 50, .text = 34, .statistic = "STAT_RUNES", .inspector = "#3",
-      .slices = "vox_item_megahealth"});
-  burst = {{pt_rune_pickup, 10, 0x808000}, {pt_toxins_up, 5, 0x008000}, {pt_sanity_up, 5, 0x5564dc},
-           {pt_health_up, 5, 0x0000ff}};
-  flicker = {"spr_item_megahealthBall", color::white, 0.4, 1, 5};
-}
+// Twice as good.
+KIND(ItemBandageBlueObject, "obj_item_bandage_blue", ItemBandageObject, restore_health = 40, item_scorename = 20,
+     vox_setup("vox_item_bandage_med"))
 
-void ItemMegahealthObject::item_get() {
-  revive();
-  global::player_sanity += 100;
-  global::player_toxins += 100;
-  global::player_health += 100;
-}
+// Four times as good.
+KIND(ItemBandageBlackObject, "obj_item_bandage_black", ItemBandageObject, restore_health = 80, item_scorename = 21,
+     vox_setup("vox_item_bandage_high"))
 
-ItemPlantObject::ItemPlantObject() {
-  be({.sound = "snd_item_plant", .score = 25, .text = 39, .statistic = "STAT_PLANTS", .inspector = "#1",
-      .slices = "vox_item_plant"});
-  burst = {{pt_smoke, 3, 0x008000}, {pt_sanity_up, 8, 0x5564dc}};
-  shadow_bottom = true;
-}
+// Cures wounds and toxins.
+class ItemMedkitObject : public ItemObject {
+  OBJECT(ItemMedkitObject, "obj_item_medkit", ItemObject)
+  VARIABLE_NOT_SAVED(double, restore_health, 20)
+  VARIABLE_NOT_SAVED(double, restore_poison, 10)
 
-// Whoever is protected from its poison gets less of its calm, too.
-void ItemPlantObject::item_get() {
-  const double taken = apply_buffs_and_debuffs_to_damage(receive_poison, Meter::toxins);
-  global::player_sanity += restore_sanity * taken / receive_poison;
-  global::player_toxins -= taken;
-}
+  ItemMedkitObject() {
+    be({.sound = "snd_item_medkit", .score = 25, .text = 31, .statistic = "STAT_MEDKITS", .inspector = "#87",
+        .slices = "vox_item_medkit"});
+    burst = {{pt_smoke, 3, 0x008080}, {pt_toxins_up, 3, 0x008000}, {pt_health_up, 5, 0x0000ff}};
+  }
+
+  void item_get() override {
+    revive();
+    global::player_health += restore_health;
+    global::player_toxins += restore_poison;
+  }
+};
+
+// Twice as good.
+KIND(ItemMedkitBlueObject, "obj_item_medkit_blue", ItemMedkitObject, restore_health = 40, restore_poison = 20,
+     item_scorename = 32, vox_setup("vox_item_medkit_blue"))
+
+// Four times as good.
+KIND(ItemMedkitBlackObject, "obj_item_medkit_black", ItemMedkitObject, restore_health = 80, restore_poison = 40,
+     item_scorename = 33, vox_setup("vox_item_medkit_black"))
+
+// Cures everything.
+class ItemMegahealthObject : public ItemObject {
+  OBJECT(ItemMegahealthObject, "obj_item_megahealth", ItemObject)
+
+  ItemMegahealthObject() {
+    be({.sound = "snd_item_megahealth", .score = 50, .text = 34, .statistic = "STAT_RUNES", .inspector = "#3",
+        .slices = "vox_item_megahealth"});
+    burst = {{pt_rune_pickup, 10, 0x808000}, {pt_toxins_up, 5, 0x008000}, {pt_sanity_up, 5, 0x5564dc},
+             {pt_health_up, 5, 0x0000ff}};
+    flicker = {"spr_item_megahealthBall", color::white, 0.4, 1, 5};
+  }
+
+  void item_get() override {
+    revive();
+    global::player_sanity += 100;
+    global::player_toxins += 100;
+    global::player_health += 100;
+  }
+};
+
+// Calms the mind and poisons the body.
+class ItemPlantObject : public ItemObject {
+  OBJECT(ItemPlantObject, "obj_item_plant", ItemObject)
+  VARIABLE_NOT_SAVED(double, receive_poison, 23)
+  VARIABLE_NOT_SAVED(double, restore_sanity, 21)
+
+  ItemPlantObject() {
+    be({.sound = "snd_item_plant", .score = 25, .text = 39, .statistic = "STAT_PLANTS", .inspector = "#1",
+        .slices = "vox_item_plant"});
+    burst = {{pt_smoke, 3, 0x008000}, {pt_sanity_up, 8, 0x5564dc}};
+    shadow_bottom = true;
+  }
+
+  // Whoever is protected from its poison gets less of its calm, too.
+  void item_get() override {
+    const double taken = apply_buffs_and_debuffs_to_damage(receive_poison, Meter::toxins);
+    global::player_sanity += restore_sanity * taken / receive_poison;
+    global::player_toxins -= taken;
+  }
+};
+
+}  // namespace

@@ -1,9 +1,8 @@
-#include "player/weapon_items.h"
-
 #include "core/achievements.h"
 #include "level/tutorial_hints.h"
 #include "player/globals_inventory.h"
 #include "player/inventory_glare.h"
+#include "player/item_object.h"
 
 using namespace global;
 
@@ -35,31 +34,46 @@ void take(ItemObject& item, const MeleeWeapon& weapon) {
   inventory_melee = true;
 }
 
+// The knife; later more damage.
+class ItemKnifeObject : public ItemObject {
+  OBJECT(ItemKnifeObject, "obj_item_knife", ItemObject)
+
+  ItemKnifeObject() {
+    be({.sound = "snd_item_knife", .score = 40, .text = 26, .statistic = "STAT_WEAPONS", .inspector = "#82",
+        .slices = "vox_item_knife"});
+    burst = {{pt_smoke, 5, 0x5a6e82}, {pt_item_pickup_sparks, 20, 0xd2d2d2}};
+  }
+
+  void item_get() override { take(*this, {0, mod_melee_knife, powerup_knife, tutorial_knife, 27}); }
+};
+
+// The needles; later more damage.
+class ItemNeedlesObject : public ItemObject {
+  OBJECT(ItemNeedlesObject, "obj_item_needles", ItemObject)
+
+  ItemNeedlesObject() {
+    be({.sound = "snd_item_needles", .score = 40, .text = 35, .statistic = "STAT_WEAPONS", .inspector = "#83",
+        .slices = "vox_item_needles"});
+    burst = {{pt_smoke, 5, 0x5f5f5f}, {pt_item_pickup_sparks, 20, 0xb9afb9}};
+  }
+
+  void item_get() override {
+    take(*this, {1, mod_melee_needles, powerup_needles, tutorial_needles, 36});
+    tell_and_grant_achievement("ACHIEVEMENT_NEEDLES");
+  }
+};
+
+// The wrench; later more damage.
+class ItemWrenchObject : public ItemObject {
+  OBJECT(ItemWrenchObject, "obj_item_wrench", ItemObject)
+
+  ItemWrenchObject() {
+    be({.sound = "snd_item_wrench", .score = 40, .text = 52, .statistic = "STAT_WEAPONS", .inspector = "#61",
+        .slices = "vox_item_wrench"});
+    burst = {{pt_smoke, 5, 0x3228c8}, {pt_item_pickup_sparks, 20, 0x7878f0}};
+  }
+
+  void item_get() override { take(*this, {2, mod_melee_wrench, powerup_wrench, tutorial_wrench, 53}); }
+};
+
 }  // namespace
-
-ItemKnifeObject::ItemKnifeObject() {
-  be({.sound = "snd_item_knife", .score = 40, .text = 26, .statistic = "STAT_WEAPONS", .inspector = "#82",
-      .slices = "vox_item_knife"});
-  burst = {{pt_smoke, 5, 0x5a6e82}, {pt_item_pickup_sparks, 20, 0xd2d2d2}};
-}
-
-void ItemKnifeObject::item_get() { take(*this, {0, mod_melee_knife, powerup_knife, tutorial_knife, 27}); }
-
-ItemNeedlesObject::ItemNeedlesObject() {
-  be({.sound = "snd_item_needles", .score = 40, .text = 35, .statistic = "STAT_WEAPONS", .inspector = "#83",
-      .slices = "vox_item_needles"});
-  burst = {{pt_smoke, 5, 0x5f5f5f}, {pt_item_pickup_sparks, 20, 0xb9afb9}};
-}
-
-void ItemNeedlesObject::item_get() {
-  take(*this, {1, mod_melee_needles, powerup_needles, tutorial_needles, 36});
-  tell_and_grant_achievement("ACHIEVEMENT_NEEDLES");
-}
-
-ItemWrenchObject::ItemWrenchObject() {
-  be({.sound = "snd_item_wrench", .score = 40, .text = 52, .statistic = "STAT_WEAPONS", .inspector = "#61",
-      .slices = "vox_item_wrench"});
-  burst = {{pt_smoke, 5, 0x3228c8}, {pt_item_pickup_sparks, 20, 0x7878f0}};
-}
-
-void ItemWrenchObject::item_get() { take(*this, {2, mod_melee_wrench, powerup_wrench, tutorial_wrench, 53}); }

@@ -2,8 +2,12 @@
 
 #include <string>
 
+#include "core/game_time.h"
 #include "core/kinds.h"
 #include "core/of_the_moment.h"
+#include "entities/targets.h"
+#include "runtime/numbers.h"
+#include "runtime/sound.h"
 
 // A stroke of lightning from the sky. The level draws it over its dark.
 class ThunderObject : public Instance {
@@ -13,9 +17,17 @@ class ThunderObject : public Instance {
   VARIABLE(double, timer, 0)
   VARIABLE(std::string, e_target, "")  // activated when it is over
 
-  void created() override;
-  void step() override;
-  void destroyed() override;
+  void created() override {
+    constexpr Sound claps[] = {"sound_FX_thunder1", "sound_FX_thunder2", "sound_FX_thunder3", "sound_FX_thunder4"};
+    sound::play(chance::choose(claps));
+  }
+
+  void step() override {
+    timer += frame_units();
+    if (timer > 2) destroy();
+  }
+
+  void destroyed() override { entity_target_activation(e_target); }
 
  protected:
   // Two that the bolt mixes, that of its glow, and that of its light on the ground.

@@ -12,5 +12,5 @@ class ProgrammerEntity : public WritingEntity {
   VARIABLE(std::string, e_prog_string, "")  // instead of the value, unless it is ""
 
  protected:
-  void write() override;
+  void write() override { assign(e_prog_target, e_prog_parm, e_prog_value, e_prog_string); }
 };

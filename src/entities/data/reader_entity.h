@@ -1,6 +1,9 @@
 #pragma once
 
 #include "entities/core/acting_entity.h"
+#include "entities/core/digits.h"
+#include "entities/core/programming.h"
+#include "entities/core/text_files.h"
 
 // Writes a line of a text file into a variable, as a number or as it stands.
 class ReaderEntity : public ActingEntity {
@@ -12,8 +15,17 @@ class ReaderEntity : public ActingEntity {
   VARIABLE(bool, e_output_string, false)  // a number is written as a text
 
  protected:
-  void on_activate() override;
+  void on_activate() override {
+    if (!accept_call() || e_read_file.empty()) return;
+    const Value read = line();
+    write_output(*this, e_output_string ? read.text() : read);
+  }
 
  private:
-  Value line() const;
+  // -1 where there is nothing to read.
+  Value line() const {
+    const std::string path = entity_get_text_file(e_assets_folder, e_read_file, true);
+    const Value text = path.empty() ? Value(-1) : entity_get_text_line(path, e_read_line);
+    return e_read_string || !text.is_text() ? text : number_of_digits(text.as_text()).value_or(-1);
+  }
 };

@@ -1,8 +1,7 @@
-#include "entities/logic/comparator_entity.h"
-
 #include <cmath>
 #include <compare>
 
+#include "entities/core/job_entity.h"
 #include "entities/core/programming.h"
 
 namespace {
@@ -35,9 +34,19 @@ bool result_of(int comparison, const Value& a, const Value& b) {
   }
 }
 
-}  // namespace
+// Compares two numbers or texts and writes true or false into a variable.
+class ComparatorEntity : public JobEntity {
+  OBJECT(ComparatorEntity, "ent_comparator", JobEntity)
+  SHARED_FIELDS(sorting, output, indices, one_shot, result)
+  VARIABLE(Value, e_input_a, 0)
+  VARIABLE(Value, e_input_b, 0)
+  VARIABLE(int, e_compare_type, 0)  // a = b, <, >, <=, >=, not =; both true, either, only one; a is false
 
-void ComparatorEntity::entity_dojob() {
-  e_temp_output = result_of(e_compare_type, e_input_a, e_input_b);
-  write_output(*this, e_temp_output);
-}
+ protected:
+  void entity_dojob() override {
+    e_temp_output = result_of(e_compare_type, e_input_a, e_input_b);
+    write_output(*this, e_temp_output);
+  }
+};
+
+}  // namespace

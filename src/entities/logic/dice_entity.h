@@ -1,6 +1,7 @@
 #pragma once
 
 #include "entities/core/relay_entity.h"
+#include "runtime/numbers.h"
 
 // Passes an activation on by chance.
 class DiceEntity : public RelayEntity {
@@ -10,5 +11,8 @@ class DiceEntity : public RelayEntity {
   VARIABLE(double, e_dice_percent, -1)  // the chance instead, unless it is below 0
 
  protected:
-  bool lets_pass() override;
+  bool lets_pass() override {
+    if (e_dice_percent >= 0) return e_dice_percent > 0 && chance::real(100) <= e_dice_percent;
+    return chance::whole(0, std::max(0, e_dice_sides)) == e_dice_sides;
+  }
 };

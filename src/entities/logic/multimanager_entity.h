@@ -1,6 +1,7 @@
 #pragma once
 
 #include "entities/core/relay_entity.h"
+#include "entities/targets.h"
 
 // Sets off many at once, one after another.
 class MultimanagerEntity : public RelayEntity {
@@ -9,6 +10,13 @@ class MultimanagerEntity : public RelayEntity {
   VARIABLES(std::string, e_targ, 11, "")  // before e_target
 
  protected:
-  void entity_dojob() override;
-  void fire() override;
+  void entity_dojob() override {
+    for (const std::string& target : e_targ)
+      if (!target.empty()) entity_target_activation(*this, target);
+  }
+
+  void fire() override {
+    entity_dojob();
+    Super::fire();
+  }
 };

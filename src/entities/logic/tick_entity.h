@@ -1,8 +1,14 @@
 #pragma once
 
+#include <algorithm>
 #include <limits>
 
+#include "core/globals_game.h"
+#include "entities/activation_limits.h"
 #include "entities/entity_object.h"
+#include "entities/targets.h"
+#include "runtime/clock.h"
+#include "runtime/numbers.h"
 
 // Fires again and again while it is on, by the time of the real world, which passes also while the game is frozen.
 class TickEntity : public EntityObject {
@@ -14,10 +20,35 @@ class TickEntity : public EntityObject {
 
   TickEntity() { e_disable = false; }
 
-  void step() override;
+  void step() override {
+    if (!global::game_freeze && e_activated) entity_dojob();
+  }
 
  protected:
-  void on_activate() override;
-  void started() override;
-  void entity_dojob() override;
+  void on_activate() override {
+    e_activated = !e_activated;
+    if (e_activated) e_term_next_activation_time = clock_time::program_microseconds() + e_tick_timer;
+  }
+
+  // The clock starts anew with the program: a tick from a saved game must neither be silent for hours nor make up for
+  // them.
+  void started() override {
+    const double now = clock_time::program_microseconds();
+    e_term_next_activation_time = clamped(e_term_next_activation_time, now, now + std::max(0.0, e_tick_timer));
+  }
+
+  void entity_dojob() override {
+    const double now = clock_time::program_microseconds();
+    if (now < e_term_next_activation_time) return;
+    entity_target_activation(*this, e_target);
+    e_term_next_activation_time += e_tick_timer;
+    if (!e_tick_accumulate_activations) e_term_next_activation_time = now + e_tick_timer;
+    while (e_tick_accumulate_activations && now >= e_term_next_activation_time) {
+      // After a long pause the rest follows in the next frames. Nobody is told: the clock would run on behind the box.
+      if (++e_term_call_in_frame >= global::call_in_frame_depth) return;
+      entity_target_activation(*this, e_target);
+      e_term_next_activation_time += e_tick_timer;
+    }
+    if (e_disable) e_activated = false;
+  }
 };

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/game_time.h"
 #include "entities/core/posed_picture.h"
 
 // One of the pictures that a dialogue's box is put together from.
@@ -23,9 +24,20 @@ class DialoguePicture : public PosedPicture {
     }
   };
 
-  void initialize();
-  void animate();  // never rests on the last frame, as maps have it
-  void draw(const std::string& assets_folder, double x, double y);
+  void initialize() {
+    NamedPicture::initialize();
+    external_.setup_nineslice(ninesl, ninesl_L, ninesl_R, ninesl_T, ninesl_B);
+  }
+
+  // Never rests on the last frame, as maps have it.
+  void animate() {
+    image += frame_units() * anim;
+    if (image > frames - 1) image = 0;
+  }
+
+  void draw(const std::string& assets_folder, double x, double y) {
+    PosedPicture::draw(assets_folder, x + border_L, y + border_T);
+  }
 
  private:
   bool ninesl = false;  // a file keeps its borders when it is scaled

@@ -1,6 +1,11 @@
 #pragma once
 
+#include <cmath>
+
+#include "core/globals_game.h"
 #include "entities/screen/veil_entity.h"
+#include "runtime/draw.h"
+#include "runtime/room.h"
 
 // A colour that covers all.
 class FadeEntity : public VeilEntity {
@@ -10,13 +15,30 @@ class FadeEntity : public VeilEntity {
   VARIABLE(double, e_fade_alpha, 1)
   VARIABLE(int, e_fade_type, 1)
 
-  void step() override;
-  void draw() override;
-  void draw_on_screen() override;
+  void step() override {
+    if (global::game_freeze) return;
+    depth = e_depth;
+    entity_dojob();
+  }
+
+  // Larger than the view, which may turn.
+  void draw() override {
+    Super::draw();
+    if (lies_in_room()) cover(std::floor(view::x) - 160, std::floor(view::y) - 120, 640, 480);
+  }
+
+  void draw_on_screen() override { cover(-80, -16, 480, 272); }
 
  protected:
   Kind kind() const override { return {ScreenKind::fade, e_fade_type, e_fade_alpha}; }
 
  private:
-  void cover(double left, double top, double width, double height) const;
+  void cover(double left, double top, double width, double height) const {
+    if (!is_visible()) return;
+    const draw::Keep keep;
+    set_blend();
+    draw::set_color(e_fade_color);
+    draw::set_alpha(alpha_);
+    draw::rectangle(left, top, left + width - 1, top + height - 1);
+  }
 };

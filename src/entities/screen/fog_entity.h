@@ -1,7 +1,12 @@
 #pragma once
 
+#include <cmath>
+
+#include "core/game_time.h"
+#include "core/globals_game.h"
 #include "entities/core/named_picture.h"
 #include "entities/screen/veil_entity.h"
+#include "runtime/room.h"
 
 // Drifts over the view or the screen.
 class FogEntity : public VeilEntity {
@@ -19,13 +24,47 @@ class FogEntity : public VeilEntity {
   FogEntity() { e_blending = 1; }
 
   void initialize() override { e_sprite.initialize(); }
-  void end_step() override;
-  void draw() override;
-  void draw_on_screen() override;
+
+  void end_step() override {
+    Super::end_step();
+    if (!e_sprite.is_shown()) return;
+    e_sprite.animate();
+    if (global::game_freeze) return;
+    depth = e_depth;
+    entity_dojob();
+  }
+
+  void draw() override {
+    Super::draw();
+    if (lies_in_room()) lay(std::floor(view::x), std::floor(view::y));
+  }
+
+  void draw_on_screen() override { lay(0, 0); }
 
  protected:
   Kind kind() const override { return {ScreenKind::fog, e_fog_type, e_fog_alpha}; }
 
  private:
-  void lay(double left, double top);
+  // Two tiles, so that no edge comes into view: the second stands where the first came from or goes to.
+  void lay(double left, double top) {
+    if (!is_visible() || !e_sprite.is_shown()) return;
+    constexpr int up = 1, leftward = 2, down = 3;
+    const bool drifts_across = e_fog_dir != up && e_fog_dir != down;
+    const double length = drifts_across ? 320 : 240;
+    double& along = drifts_across ? left : top;
+    along += e_timer_fog;
+    const draw::Keep keep;
+    set_blend();
+    const draw::Look look{.tint = e_sprite_color, .alpha = alpha_};
+    e_sprite.draw(e_assets_folder, e_sprite.image, left, top, look);
+    along -= length;
+    e_sprite.draw(e_assets_folder, e_sprite.image, left, top, look);
+
+    const double step = frame_units() * e_fog_spd;
+    e_timer_fog += e_fog_dir == up || e_fog_dir == leftward ? -step : step;
+    if (e_timer_fog > length)
+      e_timer_fog = 0;
+    else if (e_timer_fog < 0)
+      e_timer_fog = length;
+  }
 };

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/cursor_name.h"
+#include "core/globals_game.h"
 #include "entities/core/picture_entity.h"
 
 // A picture that is shown and hidden. Its shape and its wall stay where they are.
@@ -11,7 +12,12 @@ class DecorEntity : public PictureEntity {
 
   DecorEntity() { e_mask = "spr_dev_cycler"; }
 
-  void end_step() override;
+  void end_step() override {
+    Super::end_step();
+    if (global::game_freeze) return;
+    take_shape();
+    if (seen()) e_sprite.animate();
+  }
 
  protected:
   bool seen() const override { return Super::seen() && e_activated; }

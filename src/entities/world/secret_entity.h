@@ -2,6 +2,7 @@
 
 #include "core/variable_notes.h"
 #include "entities/core/acting_entity.h"
+#include "player/globals_player.h"
 #include "world/ways/secret.h"
 
 // A secret area. The player finds it by entering it, or when something sets it off.
@@ -18,8 +19,13 @@ class SecretEntity : public ActingEntity {
     Super::clean_up();
   }
 
-  COLLISION("obj_Player", touch_player);
+  COLLISION("obj_Player", touch_player) {
+    if (e_allowplayer && (e_allowplayerintele || !global::player_teleport)) entity_activate();
+  }
 
  protected:
-  void on_activate() override;
+  void on_activate() override {
+    got_by_player = true;
+    secret_found(*this);
+  }
 };

@@ -1,12 +1,25 @@
 #pragma once
 
+#include "level/controller_object.h"
+#include "level/globals_gamemode.h"
+#include "level/globals_level.h"
 #include "runtime/instances.h"
+#include "world/levelflow/arcade_void_object.h"
+#include "world/levelflow/level_exit.h"
 
 // The steam machine carries whoever steps on it to the factory.
 class SteammachinetriggerObject : public Instance {
   OBJECT(SteammachinetriggerObject, "obj_steammachinetrigger", Instance)
   SteammachinetriggerObject() { visible = false; }
 
-  void begin_step() override;
-  COLLISION("obj_Player", touch_player);
+  void begin_step() override {
+    if (global::gamemode_custommap) turn_into(*this, ArcadeVoidObject::type());
+  }
+
+  COLLISION("obj_Player", touch_player) {
+    const ControllerObject* level = first<ControllerObject>();
+    if (!level) return;
+    if (!level->level_completed) finish_level();
+    global::level_next = "rm_level_factory";
+  }
 };

@@ -1,5 +1,8 @@
 #pragma once
 
+#include "core/globals_game.h"
+#include "level/controller_object.h"
+#include "runtime/draw.h"
 #include "runtime/instances.h"
 
 // Ties a part of the level to its place on the paper map, which shows the player only where such a zone is.
@@ -11,9 +14,18 @@ class MapPointerZoneObject : public Instance {
   VARIABLE(double, y2, 240)
   VARIABLE(bool, collied, false)  // the player is in it
 
-  void created() override;
-  void begin_step() override { collied = false; }
-  void draw() override;  // for developers
+  // Developers see it over the level, but under what the level's controller draws.
+  void created() override {
+    const ControllerObject* level = first<ControllerObject>();
+    depth = level ? level->depth + 1 : -y - 500;
+  }
 
-  COLLISION("obj_Player", touch_player);
+  void begin_step() override { collied = false; }
+
+  // For developers.
+  void draw() override {
+    if (global::developer) draw::self(*this);
+  }
+
+  COLLISION("obj_Player", touch_player) { collied = true; }
 };
