@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <iterator>
 #include <map>
+#include <ranges>
 
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
@@ -162,7 +163,8 @@ void add_layers_of_room(List& layers, const std::vector<Written>& objects) {
   for (const auto& [instance, object] : objects) by_layer[layer_of(*instance, of_room)].push_back(object);
   if (by_layer.contains(0))
     layers.push_back(object_layer(-1, "Dynamic depth objects", std::move(by_layer[0]), note_of_no_layer));
-  for (const Layer* layer : of_room)
+  // A map makes its last layer first. Whoever came into the room earlier does so in the map, too.
+  for (const Layer* layer : std::views::reverse(of_room))
     if (const auto found = by_layer.find(layer->number); found != by_layer.end())
       layers.push_back(
           object_layer(layer->number, layer->name, std::move(found->second), depth_property(layer->depth)));

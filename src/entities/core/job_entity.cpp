@@ -10,6 +10,8 @@ void JobEntity::on_activate() {
 
 void JobEntity::step() {
   if (global::game_freeze) return;
+  start();  // who wakes in the middle of a frame has had no begin of it
+  if (gone()) return;
   if (e_activated) {
     entity_dojob();
     if (e_disable) e_activated = false;
