@@ -7,6 +7,27 @@ global.inventory_melee, global.mod_melee_knife, global.current_spell = true, tru
 go("rm_level_mansion")
 frames(60)
 
+-- The hall's door says once where its key is: whoever tries it meanwhile hears the lock and no second answer.
+local function thinks()
+  for _, talk in ipairs(all "ent_dialogue") do if talk.e_progress == true then return true end end
+end
+local function remarks()
+  for line = 0, 3 do if playing("sound_player_vo_locked" .. line) then return true end end
+end
+walker.to({x = 680, y = 930}, "to the brass door")
+key.hold "w"
+frames(40)
+key.release "w"
+expect(thinks(), "she thinks of the key")
+key.press "enter"
+frames(5)
+expect(playing "sound_doorLocked" and not remarks(), "and says nothing else")
+wait_until(function() return not thinks() end, 900)
+frames(60)
+key.press "enter"
+frames(5)
+expect(remarks() and not thinks(), "afterwards she has a word for a locked door")
+
 walker.fetch "obj_key_steel"
 expect(global.inventory_key_steel, "the steel key lies in the dining room")
 walker.fetch "obj_key_brass"
