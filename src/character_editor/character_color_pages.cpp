@@ -164,9 +164,6 @@ void LegacyMenuStateCustomCharacterEditColorRGB::draw_panel(double x, double y) 
   const LegacyGamepad* pad = device_in_hand() == Device::gamepad ? the<LegacyGamepad>() : nullptr;
   character_panel::write(x, y, 2, pad ? "<LEFT> - REDUCE VALUE" : "<A> - REDUCE VALUE");
   character_panel::write(x, y, 3, pad ? "<RIGHT> - INCREASE VALUE" : "<D> - INCREASE VALUE");
-  character_panel::write(x, y, 4, !pad                           ? "<ENTER> - APPLY VALUE"
-                                  : pad->is_unified_forced()     ? "<USE> - APPLY VALUE"
-                                  : pad->is_generic_forced()     ? "<3> - APPLY VALUE"
-                                  : pad->is_xbox_forced()        ? "<A> - APPLY VALUE"
-                                                                 : "<CROSS> - APPLY VALUE");
+  const std::string apply = pad ? pad->for_this_pad("<CROSS>", "<A>", "<3>", "<USE>") : "<ENTER>";
+  character_panel::write(x, y, 4, apply + " - APPLY VALUE");
 }

@@ -20,13 +20,8 @@ void LegacyCustomCharacterOverview::update_overview() {
 Position LegacyCustomCharacterOverview::draw_beside(double x, double y) const {
   constexpr int rows[] = {0, 1, 3, 2};  // front, left, back, right
   constexpr double side = 96, cell = 32;
-  const draw::Keep keep;
   x += 160;
-  draw::set_color(color::black);
-  draw::set_alpha(0.5);
-  draw::rectangle(x, y, x + side, y + side);
-  draw::set_color(color::white);
-  draw::set_alpha(1);
+  draw::pane(x, y, x + side, y + side, color::black, 0.5);
   const int row = rows[image_];
   draw_character(character.look, nullptr,
                  {.back_view = row == 3, .part = {cell, cell * row, cell, cell}, .x = x + 32, .y = y + 8});

@@ -101,6 +101,11 @@ class InputGamepad {
   bool is_generic_forced() const { return chosen_type() ? chosen_type() == 3 : is_generic(); }
   bool is_unified_forced() const { return chosen_type() ? chosen_type() == 4 : is_unified(); }
 
+  template <class T>
+  T for_this_pad(T playstation, T xbox, T generic, T unified) const {
+    return is_unified_forced() ? unified : is_generic_forced() ? generic : is_xbox_forced() ? xbox : playstation;
+  }
+
   static constexpr int no_gamepad = no_pad;
   int gamepad_id = no_gamepad;  // its slot
   std::string gamepad_description;

@@ -57,9 +57,5 @@ void window_draw_borders(Color color) {
 }
 
 void fill_screen(Color color, double alpha) {
-  if (alpha <= 0) return;
-  const draw::Keep keep;
-  draw::set_color(color);
-  draw::set_alpha(alpha);
-  draw::rectangle(-80, -16, 399, 255);
+  if (alpha > 0) draw::pane(-80, -16, 399, 255, color, alpha);
 }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "console/globals_console.h"
 #include "core/clipboard.h"
 #include "core/message_box.h"
 #include "core/preferences.h"
@@ -70,15 +69,6 @@ constexpr double furthest_right = 127;    // of the stick, which belongs to the 
 // An accepted press shines twice as brightly as usual, a refused one not at all; a release ends either.
 void show_answer(TouchButton& button, bool accepted) {
   button.brightness = accepted ? 2 * TouchButton::add_brightness : 0;
-}
-
-bool can_be_arranged(const LevelButton& button) {
-  switch (button.when) {
-    case LevelButton::When::advanced_buttons: return config_mobile_advanced_buttons;
-    case LevelButton::When::developer_mode: return config_mobile_developer_mode;
-    case LevelButton::When::quick_command: return config_mobile_developer_mode && quick_last_command_enabled;
-    default: return true;
-  }
 }
 
 // What wasn't saved is forgotten, in menus too.
@@ -171,7 +161,7 @@ void LegacyTouchStateEditingLevel::update_buttons() {
     else
       button.reset_device();
   };
-  for (std::size_t i = 0; i < buttons_.size(); ++i) update_if(buttons_[i], can_be_arranged(level_buttons[i]));
+  for (std::size_t i = 0; i < buttons_.size(); ++i) update_if(buttons_[i], level_buttons[i].is_wanted());
   update_if(joystick_movement_, config_mobile_joystic_locked);
   if (dragged_) drag();
 }
@@ -210,7 +200,7 @@ void LegacyTouchStateEditingLevel::draw_state(double, double) {
 
 void LegacyTouchStateEditingLevel::draw_buttons() const {
   for (std::size_t i = 0; i < buttons_.size(); ++i)
-    if (can_be_arranged(level_buttons[i])) buttons_[i].draw();
+    if (level_buttons[i].is_wanted()) buttons_[i].draw();
   if (config_mobile_joystic_locked) {
     shader::use(shader::Program::touch_button);
     shader::set(shader::Program::touch_button, "brightness", joystick_movement_.brightness);

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "console/globals_console.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
 #include "input/touch_layout.h"
@@ -16,14 +15,7 @@ using namespace global;
 namespace {
 
 bool is_there(const LevelButton& button) {
-  switch (button.when) {
-    case LevelButton::When::always: return true;
-    case LevelButton::When::map_is_open: return map_lies_open();
-    case LevelButton::When::advanced_buttons: return config_mobile_advanced_buttons;
-    case LevelButton::When::developer_mode: return config_mobile_developer_mode;
-    case LevelButton::When::quick_command: return config_mobile_developer_mode && quick_last_command_enabled;
-  }
-  return false;
+  return button.is_wanted() && (button.when != LevelButton::When::map_is_open || map_lies_open());
 }
 
 }  // namespace

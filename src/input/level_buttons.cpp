@@ -1,8 +1,10 @@
 #include "input/level_buttons.h"
 
 #include "console/dev_gameconsole_object.h"
+#include "console/globals_console.h"
 #include "console/repeat_last_command.h"
 #include "core/console.h"
+#include "core/preferences.h"
 #include "core/screens.h"
 #include "input/legacy_gamepad.h"
 #include "level/controller_object.h"
@@ -97,6 +99,15 @@ const std::array<LevelButton, 21> level_buttons = {{
     {"quick_command_button", top_right, -96, 59, 1, "spr_touch_button_quick_command", repeat_last_command, nullptr,
      nullptr, When::quick_command},
 }};
+
+bool LevelButton::is_wanted() const {
+  switch (when) {
+    case When::advanced_buttons: return global::config_mobile_advanced_buttons;
+    case When::developer_mode: return global::config_mobile_developer_mode;
+    case When::quick_command: return global::config_mobile_developer_mode && global::quick_last_command_enabled;
+    default: return true;
+  }
+}
 
 TouchButton LevelButton::make() const {
   TouchButton button(anchor, x, y, size_factor, symbol);

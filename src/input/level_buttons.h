@@ -17,6 +17,7 @@ struct LevelButton {
   bool (*is_lit)(const TouchButton& button) = nullptr;
   When when = When::always;  // it is there
 
+  bool is_wanted() const;    // by the preferences
   TouchButton make() const;  // without its actions
 };
 extern const std::array<LevelButton, 21> level_buttons;

@@ -6,23 +6,24 @@
 #include "runtime/numbers.h"
 #include "runtime/window.h"
 
-bool in_zone(TouchZone zone, double x) { return (x < window::gui_width() / 2) == (zone == TouchZone::left); }
+void TouchHalf::update(const std::vector<const TouchButton*>& held_buttons) {
+  held_buttons_ = &held_buttons;
+  TouchDevice::update();
+}
+
+bool TouchHalf::takes(int finger) const {
+  const double x = touch::gui_x(finger), y = touch::gui_y(finger);
+  return (x < window::gui_width() / 2) == (half_ == left) &&
+         std::ranges::none_of(*held_buttons_, [&](const TouchButton* button) { return button->point_in_button(x, y); });
+}
 
 void TouchJoystick::update(const std::vector<const TouchButton*>& held_buttons) {
-  held_buttons_ = &held_buttons;
   if (!device_on_use() && global::config_mobile_joystic_locked) base = stick = locked_place();
-  TouchDevice::update();
+  TouchHalf::update(held_buttons);
 }
 
 Position TouchJoystick::locked_place() const {
   return {default_place.x + joystick_user_preferences.x, default_place.y + joystick_user_preferences.y};
-}
-
-bool TouchJoystick::takes(int finger) const {
-  const double x = touch::gui_x(finger), y = touch::gui_y(finger);
-  if (!in_zone(TouchZone::left, x)) return false;
-  return std::ranges::none_of(*held_buttons_,
-                              [&](const TouchButton* button) { return button->point_in_button(x, y); });
 }
 
 void TouchJoystick::press() {

@@ -4,17 +4,28 @@
 
 #include "input/touch_button.h"
 
-// The half of the GUI in which a finger may begin.
-enum class TouchZone { left, right };
-bool in_zone(TouchZone zone, double x);
+// One half of the GUI, for a finger that begins there beside all buttons.
+class TouchHalf : public TouchDevice {
+ public:
+  enum Half { left, right };
+  explicit TouchHalf(Half half) : half_(half) {}
+  void update(const std::vector<const TouchButton*>& held_buttons);
+
+ protected:
+  bool takes(int finger) const override;
+
+ private:
+  Half half_;
+  const std::vector<const TouchButton*>* held_buttons_ = nullptr;
+};
 
 // A stick for the thumb. It appears under the finger, or stands at its place if the player has locked it there.
-class TouchJoystick : public TouchDevice {
+class TouchJoystick : public TouchHalf {
  public:
   static constexpr Position default_place = {70, 160};
   static constexpr double size = 30;  // radius
 
-  // Fingers that land on these buttons are none for the stick.
+  TouchJoystick() : TouchHalf(left) {}
   void update(const std::vector<const TouchButton*>& held_buttons);
   void reset_device() override;
   void draw() const;
@@ -26,14 +37,11 @@ class TouchJoystick : public TouchDevice {
   Position base = default_place, stick = default_place;
 
  protected:
-  bool takes(int finger) const override;
   void press() override;
   void hold() override;
 
  private:
   Position locked_place() const;
-
-  const std::vector<const TouchButton*>* held_buttons_ = nullptr;
 };
 
 void draw_touch_stick(Position base, double radius, Position knob);

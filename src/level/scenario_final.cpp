@@ -38,12 +38,7 @@ constexpr Cue cues[] = {
     {50, "sound_FX_lowboom"}, {68, "snd_prealpha_d1c4"}, {88, "snd_prealpha_d1c1"},
 };
 
-void fill_with_black(double alpha) {
-  const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(alpha);
-  draw::rectangle(0, 0, 320, 240);
-}
+void fill_with_black(double alpha) { draw::pane(0, 0, 320, 240, color::black, alpha); }
 
 void seat_player() {
   for (PlayerObject& player : all<PlayerObject>()) player.seat = true;

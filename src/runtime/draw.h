@@ -48,6 +48,7 @@ void set_alpha(double alpha);
 
 // Shapes. Rectangles and lines include both ends; outlines are one unit wide.
 void rectangle(double x1, double y1, double x2, double y2, bool outline = false);
+void pane(double x1, double y1, double x2, double y2, Color color, double alpha = 1);  // leaves both as they were set
 void rectangle_gradient(double x1, double y1, double x2, double y2, Color top_left, Color top_right,
                         Color bottom_right, Color bottom_left, bool outline = false);
 void circle(double x, double y, double radius, bool outline = false);

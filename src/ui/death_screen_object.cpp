@@ -69,11 +69,7 @@ void tile_with_noise(int first_frame, int last_frame) {
 }
 
 void fill(double x, double y, double width, double height, Color color, double alpha = 1) {
-  draw::set_color(color);
-  draw::set_alpha(alpha);
-  draw::rectangle(x, y, x + width - 1, y + height - 1);
-  draw::set_color(color::white);
-  draw::set_alpha(1);
+  draw::pane(x, y, x + width - 1, y + height - 1, color, alpha);
 }
 
 void write(double x, double y, std::string_view text, Color color) {

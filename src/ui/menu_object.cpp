@@ -93,11 +93,7 @@ void MenuObject::draw() {
   if (game_started) {
     destroy_all<LanguageButtonsObject>();
     if (approach(screen_alpha, 1, 0.1)) start_game();
-    draw::set_color(color::black);
-    draw::set_alpha(screen_alpha);
-    draw::rectangle(0, 0, room::width(), room::height());
-    draw::set_color(color::white);
-    draw::set_alpha(1);
+    draw::pane(0, 0, room::width(), room::height(), color::black, screen_alpha);
     return;
   }
   draw::set_color(color::dark_gray);
@@ -108,9 +104,7 @@ void MenuObject::draw() {
 
 void MenuObject::draw_background() {
   if (is_anniversary()) {
-    draw::set_color(color::black);
-    draw::rectangle(0, 0, 480, 272);
-    draw::set_color(color::white);
+    draw::pane(0, 0, 480, 272, color::black);
     if (chance::one_in(11))
       draw::sprite("spr_special_OrvaneMenu", chance::whole(0, sprites::frames("spr_special_OrvaneMenu") - 1),
                    global::camera_x + 16, -32, {.xscale = 1.2, .yscale = 1.2});

@@ -146,10 +146,7 @@ void draw_figures(double x, double y, const Record& stats) {
 void draw_laps(double x, double y, const Record& stats) {
   if (stats.get("gamemode_deathrun").number() == 0) return;
   const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(0.5);
-  draw::rectangle(x, y, x + 47, y + 7);
-  draw::set_alpha(1);
+  draw::pane(x, y, x + 47, y + 7, color::black, 0.5);
   draw::sprite("spr_deathlap", 0, x, y);
   std::string laps = stats.get("gamemode_deathrun").text();
   if (draw::text_width(laps) > 32) laps = laps.substr(0, 3) + "..";
@@ -265,12 +262,8 @@ void SaveFilePreview::draw_powers(double x, double y) const {
   if (stats_.get("sorcery_progress").truth()) draw::sprite("spr_data_sorcery", 9, x, y);
   constexpr std::pair<const char*, Color> runes[] = {
       {"rune_quad", color::blue}, {"rune_protection", color::orange}, {"rune_vision", 0xffcaca}};
-  draw::set_alpha(0.1);
-  for (const auto& [rune, tint] : runes) {
-    if (!stats_.get(rune).truth()) continue;
-    draw::set_color(tint);
-    draw::rectangle(x, y, x + picture_width - 1, y + picture_height - 1);
-  }
+  for (const auto& [rune, tint] : runes)
+    if (stats_.get(rune).truth()) draw::pane(x, y, x + picture_width - 1, y + picture_height - 1, tint, 0.1);
 }
 
 void SaveFilePreview::draw_map_name(double x, double y) const {

@@ -157,10 +157,7 @@ void LegacyMenuStateWorkshopEdit::draw_state(double x, double y) {
   }
   if (option_index == cancel) return;
   x += panel_size;
-  draw::set_color(color::black);
-  draw::set_alpha(0.5);
-  draw::rectangle(x, y, x + panel_size, y + panel_height());
-  draw::set_alpha(1);
+  draw::pane(x, y, x + panel_size, y + panel_height(), color::black, 0.5);
   draw::set_font(global::font_mini);
   draw::set_color(write_mode ? color::yellow : color::aqua);
   draw_panel(x + border, y + border);

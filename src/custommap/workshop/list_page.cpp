@@ -84,10 +84,7 @@ std::string LegacyMenuStateWorkshopList::Item::row() const {
 void LegacyMenuStateWorkshopList::draw_state(double x, double y) {
   const draw::Keep keep;
   const double right = 2 * global::camera_x + global::camera_w - x;
-  draw::set_color(color::black);
-  draw::set_alpha(0.5);
-  draw::rectangle(x, y, right, y + frame_height);
-  draw::set_alpha(1);
+  draw::pane(x, y, right, y + frame_height, color::black, 0.5);
   draw::set_font(global::font_mini);
   draw::set_align(draw::Horizontal::left);
   if (!items_found()) {

@@ -95,9 +95,5 @@ void LevelController::find_somebody_to_lead() {
 }
 
 void LevelController::draw_gui() {
-  if (level_fade_alpha_ == 0) return;
-  const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(level_fade_alpha_);
-  draw::rectangle(0, 0, window::gui_width(), window::gui_height());
+  draw::pane(0, 0, window::gui_width(), window::gui_height(), color::black, level_fade_alpha_);
 }

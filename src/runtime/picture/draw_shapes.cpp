@@ -77,6 +77,13 @@ void rectangle(double x1, double y1, double x2, double y2, bool outline) {
   put_box(right - 1, top + 1, right, bottom - 1, ink);
 }
 
+void pane(double x1, double y1, double x2, double y2, Color color, double alpha) {
+  const Keep keep;
+  set_color(color);
+  set_alpha(alpha);
+  rectangle(x1, y1, x2, y2);
+}
+
 void rectangle_gradient(double x1, double y1, double x2, double y2, Color top_left, Color top_right,
                         Color bottom_right, Color bottom_left, bool outline) {
   if (unseen()) return;

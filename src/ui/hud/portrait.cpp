@@ -151,14 +151,8 @@ void hud_draw_big_hd(ControllerObject& level) {
 }
 
 void hud_draw_arcade(ControllerObject& level) {
-  {
-    const draw::Keep keep;
-    draw::set_color(color::black);
-    draw::rectangle(0, 0, 15, 15);
-    draw::set_color(global::customplayer_eyes_color);
-    draw::set_alpha(0.25);
-    draw::rectangle(0, 0, 15, 15);
-  }
+  draw::pane(0, 0, 15, 15, color::black);
+  draw::pane(0, 0, 15, 15, global::customplayer_eyes_color, 0.25);
   draw_picture(level);
   draw_cell();
   draw_bars();

@@ -9,10 +9,7 @@ void draw_lap_mark(double top) {
   const std::string laps = text_of(global::gamemode_deathrun);
   constexpr double text_x = 18;
   const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(0.5);
-  draw::rectangle(0, top, text_x + draw::text_width(laps), top + 9);
-  draw::set_alpha(1);
+  draw::pane(0, top, text_x + draw::text_width(laps), top + 9, color::black, 0.5);
   draw::sprite("spr_deathlap", 0, 0, top + 1);
   draw::set_color(color::red);
   draw::set_align(draw::Horizontal::left, draw::Vertical::middle);

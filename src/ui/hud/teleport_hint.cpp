@@ -44,10 +44,7 @@ void draw_teleport_hint() {
 
   const double y = player->y + (global::player_teleport ? 32 : -32), button_x = player->x - 24;
   const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(0.075);
-  draw::rectangle(player->x - 240, y - 14, player->x + 240, y + 14);
-  draw::set_alpha(1);
+  draw::pane(player->x - 240, y - 14, player->x + 240, y + 14, color::black, 0.075);
   draw_teleport_button(button_x, y);
   draw::set_color(color::red);
   draw::set_align(draw::Horizontal::center, draw::Vertical::middle);

@@ -20,12 +20,7 @@ constexpr double hint_x = 160, hint_y = 160;
 struct PadPictures {
   Sprite playstation, xbox, generic, unified;
 
-  Sprite of_this_pad() const {
-    const LegacyGamepad& pad = *the<LegacyGamepad>();
-    if (pad.is_unified_forced()) return unified;
-    if (pad.is_generic_forced()) return generic;
-    return pad.is_xbox_forced() ? xbox : playstation;
-  }
+  Sprite of_this_pad() const { return the<LegacyGamepad>()->for_this_pad(playstation, xbox, generic, unified); }
 };
 constexpr PadPictures xbox_apart(Sprite others, Sprite xbox) { return {others, xbox, others, others}; }
 constexpr PadPictures on_any_pad(Sprite picture) { return xbox_apart(picture, picture); }
@@ -112,10 +107,7 @@ constexpr HintPicture hint_pictures[] = {
 };
 
 void darken(double x, double y, double width, double height) {
-  const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(0.075);
-  draw::rectangle(x, y, x + width - 1, y + height - 1);
+  draw::pane(x, y, x + width - 1, y + height - 1, color::black, 0.075);
 }
 void draw_narrow_band() { darken(-80, 152, 480, 16); }
 void draw_wide_band() { darken(-80, 146, 480, 28); }
@@ -123,11 +115,8 @@ void draw_wide_band() { darken(-80, 146, 480, 28); }
 // How much has been done of what it takes.
 void draw_share(double share) {
   constexpr double half = 12, top = hint_y + 10;
-  const draw::Keep keep;
-  draw::set_color(color::dark_gray);
-  draw::rectangle(hint_x - half - 1, top - 1, hint_x + half, top + 2);
-  draw::set_color(color::white);
-  draw::rectangle(hint_x - half, top, hint_x - half + std::round(share * (2 * half - 1)), top + 1);
+  draw::pane(hint_x - half - 1, top - 1, hint_x + half, top + 2, color::dark_gray);
+  draw::pane(hint_x - half, top, hint_x - half + std::round(share * (2 * half - 1)), top + 1, color::white);
 }
 
 // Whatever is pressed helps: keys without a letter go up and down all over the keyboard.

@@ -176,10 +176,7 @@ void FileListPage::draw_state(double x, double y) {
 
 void FileListPage::draw_items(double x, double y) const {
   const double width = global::camera_w * kind_.share_of_view;
-  draw::set_color(color::black);
-  draw::set_alpha(0.5);
-  draw::rectangle(x, y, x + width, y + frame_height);
-  draw::set_alpha(1);
+  draw::pane(x, y, x + width, y + frame_height, color::black, 0.5);
   draw::set_font(global::font_mini);
   draw::set_align(draw::Horizontal::left);
   x += 6;

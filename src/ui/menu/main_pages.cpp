@@ -49,10 +49,7 @@ constexpr int descriptions[] = {103, 105, 107, 109, 111};
 
 void draw_difficulty_card(double x, double y, int difficulty) {
   const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(0.65);
-  draw::rectangle(x - 4, y + 16, x + 132, y + 152);
-  draw::set_alpha(1);
+  draw::pane(x - 4, y + 16, x + 132, y + 152, color::black, 0.65);
   draw::sprite("spr_difficultyNew", difficulty, x, y + 20);
   draw::set_font(global::font_mini);
   draw::set_color(color::aqua);

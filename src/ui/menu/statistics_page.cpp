@@ -73,10 +73,7 @@ void LegacyMenuStateStatistics::execute_menu_option() {
 void LegacyMenuStateStatistics::draw_state(double x, double y) {
   LegacyMenuState::draw_state(x, y);
   const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(0.5);
-  draw::rectangle(x + 128, y, x + 288, y + back_option * gap);
-  draw::set_alpha(1);
+  draw::pane(x + 128, y, x + 288, y + back_option * gap, color::black, 0.5);
   draw::set_color(color::aqua);
   draw::set_font(global::font_mini);
   x += 136;

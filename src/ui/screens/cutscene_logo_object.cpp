@@ -59,14 +59,11 @@ void CutsceneLogoObject::draw_gui() {
   const draw::Keep keep;
   constexpr double left = -80, top = -16, right = left + 479, bottom = top + 269;
   window_draw_borders();
-  draw::set_alpha(1);
-  draw::set_color(color::black);
-  draw::rectangle(left, top, right, bottom);
+  draw::pane(left, top, right, bottom, color::black);
   const int picture = picture_at(static_cast<int>(frame_current_));
   if (picture < 0) return;
   draw::sprite("cin_logo", picture, left, top);
-  draw::set_alpha(frame_alpha_);
-  draw::rectangle(left, top, right, bottom);
+  draw::pane(left, top, right, bottom, color::black, frame_alpha_);
 }
 
 void CutsceneLogoObject::clean_up() {

@@ -35,13 +35,6 @@ double place_of_name(int shown) {
   return shown == english || shown == french || shown == german || shown == spanish ? 112 : 80;
 }
 
-Sprite confirm_hint(const LegacyGamepad& pad) {
-  if (pad.is_unified_forced()) return "spr_hint_interact_gamepad_universal";
-  if (pad.is_generic_forced()) return "spr_hint_interact_gamepad_generic";
-  if (pad.is_xbox_forced()) return "spr_hint_interact_gamepad_xbox";
-  return "spr_hint_interact_gamepad_playstation";
-}
-
 bool is_open() { return room::current() == Room("rm_langmenu"); }
 
 }  // namespace
@@ -95,7 +88,9 @@ void LangbuttonObject::input() {
 
 void LangbuttonObject::draw() {
   if (const LegacyGamepad& pad = *the<LegacyGamepad>(); pad.is_gamepad_on_use())
-    draw::sprite(confirm_hint(pad), 0, x + 8, y + 8);
+    draw::sprite(pad.for_this_pad<Sprite>("spr_hint_interact_gamepad_playstation", "spr_hint_interact_gamepad_xbox",
+                                          "spr_hint_interact_gamepad_generic", "spr_hint_interact_gamepad_universal"),
+                 0, x + 8, y + 8);
   else
     draw::self(*this);
   const int language = global::config_language;

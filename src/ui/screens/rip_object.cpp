@@ -65,7 +65,5 @@ void RipObject::draw_gui() {
   draw::set_color(color::white);
   draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
   draw::text(80, 120, text_);
-  draw::set_color(color::black);
-  draw::set_alpha(std::max(alpha, 0.0));
-  draw::rectangle(0, 0, 320, 240);
+  draw::pane(0, 0, 320, 240, color::black, std::max(alpha, 0.0));
 }

@@ -110,10 +110,7 @@ void TotalstatsObject::draw_arcade_background() const {
 
 void TotalstatsObject::draw_map_name() const {
   const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(0.65);
-  draw::rectangle(camera_x, camera_y + 216, camera_x + 320, camera_y + 240);
-  draw::set_alpha(1);
+  draw::pane(camera_x, camera_y + 216, camera_x + 320, camera_y + 240, color::black, 0.65);
   draw::set_font(font_mini);
   draw::set_color(color::aqua);
   draw::set_align(draw::Horizontal::left, draw::Vertical::middle);
@@ -157,7 +154,5 @@ void TotalstatsObject::draw_figures() {
 void TotalstatsObject::draw_cover() {
   if (approach(black, theend, fading) && theend)
     suppress_room_goto(gamemode_arcade || gamemode_custommap ? Room("rm_menu_main") : "rm_menu_rip");
-  draw::set_color(color::black);
-  draw::set_alpha(black);
-  draw::rectangle(0, 0, 320, 240);
+  draw::pane(0, 0, 320, 240, color::black, black);
 }

@@ -45,11 +45,7 @@ constexpr Cue cues[] = {
 constexpr double left = -80, top = -16, width = 480, height = 272;
 
 void draw_curtain(double alpha) {
-  draw::set_color(color::black);
-  draw::set_alpha(alpha);
-  draw::rectangle(left, top, left + width - 1, top + height - 1);
-  draw::set_alpha(1);
-  draw::set_color(color::white);
+  draw::pane(left, top, left + width - 1, top + height - 1, color::black, alpha);
 }
 
 std::string_view film_group() {

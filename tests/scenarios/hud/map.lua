@@ -6,6 +6,7 @@ for _, kind in ipairs{"obj_Player", "obj_controller"} do
 end
 frames(60)
 local level, player = first("obj_controller"), first("obj_Player")
+for _, talk in ipairs(all "ent_dialogue") do destroy(talk) end  -- what she thinks of the mansion has its own scene
 
 key.press("tab")
 frames(2)
