@@ -270,9 +270,9 @@ void make_garden(Workshop& workshop) {
   plant("cycler_bigPlantA", [&](Solid& s, Dice& d) {
     pot(s, stone, 6);
     for (int stem = 0; stem < 9; ++stem) {
-      const Spot bend{d.between(-6, 6), -6 + d.between(-3, 4), d.between(20, 29)};
+      const Spot bend{d.between(-4.5, 6), -6 + d.between(-3, 4), d.between(20, 29)};
       s.rod({0, -6, 10}, bend, 0.8, Stuff(wood, stem % 2));
-      s.rod(bend, {bend.x * 1.9, bend.y, bend.z - d.between(3, 8)}, 1.1, Stuff(earth, 1 + stem % 2), 0.5);
+      s.rod(bend, {bend.x * 1.7, bend.y, bend.z - d.between(3, 8)}, 1.1, Stuff(earth, 1 + stem % 2), 0.5);
     }
   });
   plant("cycler_bigPlantC", [&](Solid& s, Dice& d) {  // a tangerine tree

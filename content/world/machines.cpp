@@ -244,14 +244,14 @@ void make_machines(Workshop& workshop) {
         if (frame) s.box(-1, 3, 5, 2, 1, 2, Stuff::glow(fire, 4));
       },
       6);
-  // As tall as whoever pulls it: its lamp is seen over their head.
+  // Map makers count on its size.
   workshop.build(
       "spr_ent_switch", 2,
       [&](Solid& s, int frame) {
-        s.box(-7, 0, 0, 14, 3, 34, iron), s.paint(-2, 2, 4, 4, 1, 20, black);
-        s.rod({0, 3, 14}, {frame ? 6.0 : -6.0, 6, frame ? 4.0 : 24.0}, 1.4, Stuff(iron, 2));
-        s.ball(frame ? 6 : -6, 6, frame ? 4 : 24, 2.6, 2.6, 2.6, Stuff(frame ? toxin : blood, 1));
-        s.ball(0, 2, 31, 3, 2, 3, Stuff::glow(frame ? toxin : blood, 4));
+        s.box(-5, 0, 0, 10, 3, 16, iron), s.paint(-1, 2, 2, 2, 1, 9, black);
+        s.rod({0, 3, 7}, {frame ? 2.5 : -2.5, 5, frame ? 3.0 : 10.0}, 1, Stuff(iron, 2));
+        s.ball(frame ? 2.5 : -2.5, 5, frame ? 3 : 10, 1.8, 1.8, 1.8, Stuff(frame ? toxin : blood, 1));
+        s.ball(0, 2, 14, 2, 2, 1.6, Stuff::glow(frame ? toxin : blood, 4));
       },
       8);
 
