@@ -3,7 +3,7 @@
 namespace text {
 
 constinit const TextRow<120> thoughts_cz = texts({
-    {0, "Čekají na mě. Domov je hned za tímhle lesem."},
+    {0, "Dnes je silvestr! Abel, Claudia, Dismas a Gestas na mě čekají doma, za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si na ni a zvednout ji."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
     {3, "Au! Trny. Tamhle leží obvaz. Stoupnout si na něj a zvednout ho."},
@@ -38,11 +38,11 @@ constinit const TextRow<120> thoughts_cz = texts({
     {32, "Tohle jsou ústa. V levém koutku něco modře září jako slza."},
     {33, "Už jen pohled na tu rudou věc mi užírá rozum. Rychle za zeď nebo za zavřené dveře!"},
     {34, "Žere a nevidí mě. Beze zbraně to nechám být. U ohně stála kůlna."},
-    {35, "Abel: Tady jsi! Jdi dál, je otevřeno."},
-    {36, "Dismas: Čtyři pastičky a ani jedna myš. Pozor na kopyta!"},
-    {37, "Gestas: Hm? Klíč? Vezmi si ho, leží vedle mě."},
+    {35, "Abel: Zoz! Tady jsi! Pojď dál, posvítím ti domů."},
+    {36, "Dismas: Zoz! Čtyři pastičky a ani jedna myš. Pozor na kopyta!"},
+    {37, "Gestas: Hm? Klíč, Zoz? Vezmi si ho, leží vedle mě."},
     {38, "Abel: Vajíčka pro pět. Nenech mě zapomenout na sporák."},
-    {39, "Claudia: Jdeš brzy! Prostři stůl, hned přijdu."},
+    {39, "Claudia: Jdeš brzy, Zoz! Prostři stůl, hned přijdu."},
     {40, "Je to mrtvé. A s tím i kousek mého rozumu."},
     {41, "Duše. Kouzla je mohou osvobodit. Vzít jim sílu by mě stálo rozum."},
     {42, "Zamčeno. Ten zámek chce ocelový klíč."},
@@ -60,7 +60,7 @@ constinit const TextRow<120> thoughts_cz = texts({
     {54, "Dismas: Spočítal jsem dárky. Jeden je navíc."},
     {55, "Claudia: Pst! Poslední tón mi vždycky uteče."},
     {56, "Claudia: Chytej! Upletla jsem ti ji. A teď rozbal dárek!"},
-    {57, "Abel: Tohle není od nikoho z nás... Nesahej na to!"},
+    {57, "Abel: Tohle není od nikoho z nás... Nesahej na to, Zoz!"},
     {58, "Jde to z kuchyně! Zavřené dveře by to zastavily."},
     {59, "Tyhle dveře nemají kliku. Musí je otevírat stroj."},
     {60, "Prošlo to skrz mě! S každým úderem zvonu přijde další."},

@@ -3,7 +3,7 @@
 namespace text {
 
 constinit const TextRow<120> thoughts_en = texts({
-    {0, "They are waiting for me. Home is right behind this wood."},
+    {0, "It's New Year's Eve! Abel, Claudia, Dismas and Gestas are waiting for me at home, behind this wood."},
     {1, "Don't look at it! That plant will help. I'll step onto it and pick it up."},
     {2, "It smells of summer. I can think again."},
     {3, "Ouch! Thorns. A bandage lies there. I'll step onto it and pick it up."},
@@ -38,11 +38,11 @@ constinit const TextRow<120> thoughts_en = texts({
     {32, "This is a mouth. In its left corner something shines blue, like a tear."},
     {33, "The mere sight of that red thing eats my mind. A wall or a shut door between us, quick!"},
     {34, "It eats and doesn't see me. Without a weapon I leave it alone. There was a shed by the fire."},
-    {35, "Abel: There you are! Go ahead, the door is open."},
-    {36, "Dismas: Four traps and not one mouse. Mind your hooves!"},
-    {37, "Gestas: Hm? The key? Take it, it lies beside me."},
+    {35, "Abel: Zoz! There you are! Come in, I'll light your way home."},
+    {36, "Dismas: Zoz! Four traps and not one mouse. Mind your hooves!"},
+    {37, "Gestas: Hm? The key, Zoz? Take it, it lies beside me."},
     {38, "Abel: Eggs for five. Don't let me forget the stove."},
-    {39, "Claudia: You are early! Go and lay the table, I'll be right there."},
+    {39, "Claudia: You are early, Zoz! Go and lay the table, I'll be right there."},
     {40, "It's dead. And a piece of my mind went with it."},
     {41, "Souls. Sorcery can set them free. To take their strength would cost my mind."},
     {42, "Locked. That lock wants a steel key."},
@@ -60,7 +60,7 @@ constinit const TextRow<120> thoughts_en = texts({
     {54, "Dismas: I've counted the presents. There is one too many."},
     {55, "Claudia: Hush! The last note always runs away from me."},
     {56, "Claudia: Catch! I've knitted it for you. Now open your present!"},
-    {57, "Abel: That one isn't from any of us... Don't touch it!"},
+    {57, "Abel: That one isn't from any of us... Don't touch it, Zoz!"},
     {58, "It comes out of the kitchen! A shut door would stop it."},
     {59, "This door has no handle. The engine must move it."},
     {60, "It walked right through me! With each toll of that bell comes another."},

@@ -3,7 +3,7 @@
 namespace text {
 
 constinit const TextRow<120> thoughts_fr = texts({
-    {0, "On m'attend. La maison est juste derrière ce bois."},
+    {0, "C'est le réveillon ! Abel, Claudia, Dismas et Gestas m'attendent à la maison, derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Marcher dessus, puis la ramasser."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
     {3, "Ouille ! Des épines. Un bandage, là. Marcher dessus, puis le ramasser."},
@@ -38,11 +38,11 @@ constinit const TextRow<120> thoughts_fr = texts({
     {32, "C'est une bouche. À son coin gauche, quelque chose brille en bleu, comme une larme."},
     {33, "Rien que voir cette chose rouge me ronge l'esprit. Vite, un mur ou une porte entre nous !"},
     {34, "Ça mange et ne me voit pas. Sans arme, je le laisse tranquille. Il y avait une cabane près du feu."},
-    {35, "Abel : Te voilà ! Entre, la porte est ouverte."},
-    {36, "Dismas : Quatre pièges et pas une souris. Attention à tes sabots !"},
-    {37, "Gestas : Hm ? La clé ? Prends-la, elle est à côté de moi."},
+    {35, "Abel : Zoz ! Te voilà ! Entre, je t'éclaire jusqu'à la maison."},
+    {36, "Dismas : Zoz ! Quatre pièges et pas une souris. Attention à tes sabots !"},
+    {37, "Gestas : Hm ? La clé, Zoz ? Prends-la, elle est à côté de moi."},
     {38, "Abel : Des oeufs pour cinq. Rappelle-moi d'éteindre la cuisinière."},
-    {39, "Claudia : Tu es en avance ! Va mettre la table, j'arrive."},
+    {39, "Claudia : Tu es en avance, Zoz ! Va mettre la table, j'arrive."},
     {40, "C'est mort. Et un morceau de ma raison avec lui."},
     {41, "Des âmes. La sorcellerie peut les libérer. Prendre leur force me coûterait l'esprit."},
     {42, "Fermé. Cette serrure veut une clé d'acier."},
@@ -60,7 +60,7 @@ constinit const TextRow<120> thoughts_fr = texts({
     {54, "Dismas : J'ai compté les cadeaux. Il y en a un de trop."},
     {55, "Claudia : Chut ! La dernière note m'échappe toujours."},
     {56, "Claudia : Attrape ! Je l'ai tricotée pour toi. Ouvre ton cadeau !"},
-    {57, "Abel : Celui-là ne vient pas de nous... N'y touche pas !"},
+    {57, "Abel : Celui-là ne vient pas de nous... N'y touche pas, Zoz !"},
     {58, "Ça vient de la cuisine ! Une porte fermée l'arrêterait."},
     {59, "Cette porte n'a pas de poignée. C'est la machine qui doit l'ouvrir."},
     {60, "Ça m'a traversée ! À chaque coup de cloche, il en vient un autre."},

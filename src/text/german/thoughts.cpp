@@ -3,7 +3,7 @@
 namespace text {
 
 constinit const TextRow<120> thoughts_de = texts({
-    {0, "Sie warten auf mich. Gleich hinter diesem Wald bin ich zu Hause."},
+    {0, "Heute ist Silvester! Abel, Claudia, Dismas und Gestas warten zu Hause auf mich, hinter diesem Wald."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Daraufstellen und aufheben."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
     {3, "Au! Dornen. Dort liegt ein Verband. Daraufstellen und aufheben."},
@@ -38,11 +38,11 @@ constinit const TextRow<120> thoughts_de = texts({
     {32, "Das ist ein Mund. In seinem linken Winkel schimmert es blau wie eine Träne."},
     {33, "Schon der Anblick des roten Dings frisst meinen Verstand. Schnell hinter eine Wand oder eine Tür!"},
     {34, "Es frisst und sieht mich nicht. Ohne Waffe lasse ich es in Ruhe. Beim Feuer stand ein Schuppen."},
-    {35, "Abel: Da bist du ja! Geh nur hinein, die Tür ist offen."},
-    {36, "Dismas: Vier Fallen und keine einzige Maus. Pass auf deine Hufe auf!"},
-    {37, "Gestas: Hm? Der Schlüssel? Nimm ihn, er liegt neben mir."},
+    {35, "Abel: Zoz! Da bist du ja! Komm herein, ich leuchte dir nach Hause."},
+    {36, "Dismas: Zoz! Vier Fallen und keine einzige Maus. Pass auf deine Hufe auf!"},
+    {37, "Gestas: Hm? Der Schlüssel, Zoz? Nimm ihn, er liegt neben mir."},
     {38, "Abel: Eier für fünf. Lass mich den Herd nicht vergessen."},
-    {39, "Claudia: Du bist früh dran! Deck schon den Tisch, ich komme gleich."},
+    {39, "Claudia: Du bist früh dran, Zoz! Deck schon den Tisch, ich komme gleich."},
     {40, "Es ist tot. Und ein Stück meines Verstandes mit ihm."},
     {41, "Seelen. Zauberei kann sie befreien. Ihre Kraft zu nehmen würde mich den Verstand kosten."},
     {42, "Verschlossen. Dieses Schloss will einen Schlüssel aus Stahl."},
@@ -60,7 +60,7 @@ constinit const TextRow<120> thoughts_de = texts({
     {54, "Dismas: Ich habe die Geschenke gezählt. Es ist eins zu viel."},
     {55, "Claudia: Psst! Der letzte Ton läuft mir immer davon."},
     {56, "Claudia: Fang! Den habe ich dir gestrickt. Mach dein Geschenk auf!"},
-    {57, "Abel: Das ist von keinem von uns... Fass es nicht an!"},
+    {57, "Abel: Das ist von keinem von uns... Fass es nicht an, Zoz!"},
     {58, "Es kommt aus der Küche! Eine geschlossene Tür hielte es auf."},
     {59, "Diese Tür hat keine Klinke. Die Maschine muss sie öffnen."},
     {60, "Es ging mitten durch mich hindurch! Mit jedem Glockenschlag kommt noch eins."},

@@ -3,7 +3,7 @@
 namespace text {
 
 constinit const TextRow<120> thoughts_hu = texts({
-    {0, "Várnak rám. Az otthonom közvetlenül az erdő mögött van."},
+    {0, "Szilveszter van! Ábel, Claudia, Dismas és Gestas otthon várnak rám, az erdő mögött."},
     {1, "Ne nézz oda! A növény segít. Ráállok, és felveszem."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
     {3, "Jaj! Tüskék. Ott egy kötés. Ráállok, és felveszem."},
@@ -38,11 +38,11 @@ constinit const TextRow<120> thoughts_hu = texts({
     {32, "Ez egy száj. A bal sarkában valami kéken fénylik, mint egy könnycsepp."},
     {33, "Már a látványa is felemészti az eszemet annak a vörös valaminek. Gyorsan, fal vagy ajtó mögé!"},
     {34, "Eszik, és nem lát engem. Fegyver nélkül békén hagyom. A tűznél volt egy fészer."},
-    {35, "Ábel: Hát itt vagy! Menj csak be, nyitva az ajtó."},
-    {36, "Dismas: Négy csapda és egyetlen egér sem. Vigyázz a patádra!"},
-    {37, "Gestas: Hm? A kulcs? Vidd el, itt van mellettem."},
+    {35, "Ábel: Zoz! Hát itt vagy! Gyere be, hazáig világítok neked."},
+    {36, "Dismas: Zoz! Négy csapda és egyetlen egér sem. Vigyázz a patádra!"},
+    {37, "Gestas: Hm? A kulcs, Zoz? Vidd el, itt van mellettem."},
     {38, "Ábel: Tojás öt főre. Ne hagyd, hogy elfelejtsem a tűzhelyet."},
-    {39, "Claudia: Korán jöttél! Teríts meg, mindjárt megyek."},
+    {39, "Claudia: Korán jöttél, Zoz! Teríts meg, mindjárt megyek."},
     {40, "Meghalt. És vele együtt az elmém egy darabja is."},
     {41, "Lelkek. A varázslat megszabadíthatja őket. Az erejük elvétele az eszembe kerülne."},
     {42, "Zárva. Ehhez a zárhoz acélkulcs kell."},
@@ -60,7 +60,7 @@ constinit const TextRow<120> thoughts_hu = texts({
     {54, "Dismas: Megszámoltam az ajándékokat. Eggyel több van."},
     {55, "Claudia: Csitt! Az utolsó hang mindig elszökik előlem."},
     {56, "Claudia: Kapd el! Neked kötöttem. Bontsd ki az ajándékodat!"},
-    {57, "Ábel: Ez nem tőlünk van... Ne nyúlj hozzá!"},
+    {57, "Ábel: Ez nem tőlünk van... Ne nyúlj hozzá, Zoz!"},
     {58, "A konyhából jön! Egy becsukott ajtó megállítaná."},
     {59, "Ezen az ajtón nincs kilincs. A gépnek kell kinyitnia."},
     {60, "Átment rajtam! Minden harangütésre jön egy újabb."},

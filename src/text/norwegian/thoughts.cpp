@@ -3,7 +3,7 @@
 namespace text {
 
 constinit const TextRow<120> thoughts_no = texts({
-    {0, "De venter på meg. Hjemme er rett bak denne skogen."},
+    {0, "Det er nyttårsaften! Abel, Claudia, Dismas og Gestas venter på meg hjemme, bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Still deg på den og ta den opp."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
     {3, "Au! Torner. Der ligger en bandasje. Still deg på den og ta den opp."},
@@ -38,11 +38,11 @@ constinit const TextRow<120> thoughts_no = texts({
     {32, "Dette er en munn. I venstre munnvik skinner noe blått, som en tåre."},
     {33, "Bare synet av den røde tingen eter forstanden min. Fort, bak en vegg eller en lukket dør!"},
     {34, "Det spiser og ser meg ikke. Uten våpen lar jeg det være. Det var et skjul ved bålet."},
-    {35, "Abel: Der er du! Bare gå inn, døren er åpen."},
-    {36, "Dismas: Fire feller og ikke en eneste mus. Pass hovene!"},
-    {37, "Gestas: Hm? Nøkkelen? Ta den, den ligger ved siden av meg."},
+    {35, "Abel: Zoz! Der er du! Kom inn, jeg lyser deg hjem."},
+    {36, "Dismas: Zoz! Fire feller og ikke en eneste mus. Pass hovene!"},
+    {37, "Gestas: Hm? Nøkkelen, Zoz? Ta den, den ligger ved siden av meg."},
     {38, "Abel: Egg til fem. Ikke la meg glemme komfyren."},
-    {39, "Claudia: Du er tidlig ute! Dekk bordet, så kommer jeg straks."},
+    {39, "Claudia: Du er tidlig ute, Zoz! Dekk bordet, så kommer jeg straks."},
     {40, "Det er dødt. Og en bit av forstanden min gikk med."},
     {41, "Sjeler. Trolldom kan sette dem fri. Å ta styrken deres ville koste meg forstanden."},
     {42, "Låst. Den låsen vil ha en nøkkel av stål."},
@@ -60,7 +60,7 @@ constinit const TextRow<120> thoughts_no = texts({
     {54, "Dismas: Jeg har talt gavene. Det er én for mye."},
     {55, "Claudia: Hysj! Den siste tonen løper alltid fra meg."},
     {56, "Claudia: Ta imot! Jeg har strikket det til deg. Åpne gaven din!"},
-    {57, "Abel: Den er ikke fra noen av oss... Ikke rør den!"},
+    {57, "Abel: Den er ikke fra noen av oss... Ikke rør den, Zoz!"},
     {58, "Det kommer fra kjøkkenet! En lukket dør ville stoppe det."},
     {59, "Denne døren har ikke noe håndtak. Maskinen må åpne den."},
     {60, "Det gikk tvers gjennom meg! For hvert klokkeslag kommer det et nytt."},

@@ -3,7 +3,7 @@
 namespace text {
 
 constinit const TextRow<120> thoughts_pl = texts({
-    {0, "Czekają na mnie. Dom jest tuż za tym lasem."},
+    {0, "Dziś sylwester! Abel, Claudia, Dismas i Gestas czekają na mnie w domu, za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć na niej i podnieść."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
     {3, "Au! Ciernie. Tam leży bandaż. Stanąć na nim i podnieść."},
@@ -38,11 +38,11 @@ constinit const TextRow<120> thoughts_pl = texts({
     {32, "To są usta. W lewym kąciku coś świeci na niebiesko jak łza."},
     {33, "Sam widok tego czerwonego stworzenia zżera mi umysł. Szybko, za ścianę albo za drzwi!"},
     {34, "Je i mnie nie widzi. Bez broni lepiej je zostawić. Przy ogniu była szopa."},
-    {35, "Abel: Jesteś! Wchodź, drzwi są otwarte."},
-    {36, "Dismas: Cztery pułapki i ani jednej myszy. Uważaj na kopyta!"},
-    {37, "Gestas: Hm? Klucz? Weź, leży obok mnie."},
+    {35, "Abel: Zoz! Jesteś! Wchodź, poświecę ci do domu."},
+    {36, "Dismas: Zoz! Cztery pułapki i ani jednej myszy. Uważaj na kopyta!"},
+    {37, "Gestas: Hm? Klucz, Zoz? Weź, leży obok mnie."},
     {38, "Abel: Jajka na pięć osób. Nie daj mi zapomnieć o kuchence."},
-    {39, "Claudia: Wcześnie jesteś! Nakryj do stołu, zaraz przyjdę."},
+    {39, "Claudia: Wcześnie jesteś, Zoz! Nakryj do stołu, zaraz przyjdę."},
     {40, "Nie żyje. A razem z nim cząstka mojego rozumu."},
     {41, "Dusze. Czary mogą je uwolnić. Zabranie im siły kosztowałoby mnie rozum."},
     {42, "Zamknięte. Ten zamek chce stalowego klucza."},
@@ -60,7 +60,7 @@ constinit const TextRow<120> thoughts_pl = texts({
     {54, "Dismas: Policzyłem prezenty. Jest o jeden za dużo."},
     {55, "Claudia: Cicho! Ostatnia nuta zawsze mi ucieka."},
     {56, "Claudia: Łap! Zrobiłam go dla ciebie. A teraz otwórz prezent!"},
-    {57, "Abel: To nie jest od nikogo z nas... Nie dotykaj tego!"},
+    {57, "Abel: To nie jest od nikogo z nas... Nie dotykaj tego, Zoz!"},
     {58, "To idzie z kuchni! Zamknięte drzwi by je zatrzymały."},
     {59, "Te drzwi nie mają klamki. Musi je otwierać maszyna."},
     {60, "Przeszło prosto przeze mnie! Z każdym uderzeniem dzwonu przychodzi następne."},

@@ -3,7 +3,7 @@
 namespace text {
 
 constinit const TextRow<120> thoughts_es = texts({
-    {0, "Me están esperando. Mi casa está justo detrás de este bosque."},
+    {0, "¡Es Nochevieja! Abel, Claudia, Dismas y Gestas me esperan en casa, detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Me pongo encima y la recojo."},
     {2, "Huele a verano. Puedo pensar otra vez."},
     {3, "¡Ay! Espinas. Allí hay una venda. Me pongo encima y la recojo."},
@@ -38,11 +38,11 @@ constinit const TextRow<120> thoughts_es = texts({
     {32, "Esto es una boca. En su comisura izquierda algo brilla azul, como una lágrima."},
     {33, "Solo ver esa cosa roja me devora la mente. ¡Rápido, una pared o una puerta entre nosotras!"},
     {34, "Está comiendo y no me ve. Sin un arma lo dejo en paz. Junto al fuego había una cabaña."},
-    {35, "Abel: ¡Ahí estás! Entra, la puerta está abierta."},
-    {36, "Dismas: Cuatro ratoneras y ni un ratón. ¡Cuidado con los cascos!"},
-    {37, "Gestas: ¿Hm? ¿La llave? Cógela, está a mi lado."},
+    {35, "Abel: ¡Zoz! ¡Aquí estás! Entra, te alumbro hasta casa."},
+    {36, "Dismas: ¡Zoz! Cuatro ratoneras y ni un ratón. ¡Cuidado con los cascos!"},
+    {37, "Gestas: ¿Hm? ¿La llave, Zoz? Cógela, está a mi lado."},
     {38, "Abel: Huevos para cinco. No dejes que me olvide de la cocina."},
-    {39, "Claudia: ¡Llegas pronto! Pon la mesa, ahora mismo voy."},
+    {39, "Claudia: ¡Llegas pronto, Zoz! Pon la mesa, ahora mismo voy."},
     {40, "Está muerto. Y con él, un trozo de mi cordura."},
     {41, "Almas. La hechicería puede liberarlas. Quitarles su fuerza me costaría la razón."},
     {42, "Cerrado. Esta cerradura pide una llave de acero."},
@@ -60,7 +60,7 @@ constinit const TextRow<120> thoughts_es = texts({
     {54, "Dismas: He contado los regalos. Sobra uno."},
     {55, "Claudia: ¡Chis! La última nota siempre se me escapa."},
     {56, "Claudia: ¡Cógela! La he tejido para ti. ¡Y ahora abre tu regalo!"},
-    {57, "Abel: Ese no es de ninguno de nosotros... ¡No lo toques!"},
+    {57, "Abel: Ese no es de ninguno de nosotros... ¡No lo toques, Zoz!"},
     {58, "¡Sale de la cocina! Una puerta cerrada lo detendría."},
     {59, "Esta puerta no tiene manilla. Tiene que abrirla la máquina."},
     {60, "¡Me ha atravesado! Con cada campanada viene otro."},

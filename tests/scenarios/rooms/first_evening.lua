@@ -20,7 +20,7 @@ frames(60)
 expect(abel().current_state == 5 and math.abs(abel().y - 1600) < 80, "Abel follows her home")
 walker.to({x = 440, y = 1400}, "into the hall")
 wait_until(function() return named "AbelKitchenButton".e_interact_visible end, 900)
-expect(abel().x == 722 and abel().y == 1250, "and goes to his stove")
+expect(abel().x == 748 and abel().y == 1250, "and goes to his stove")
 
 walker.to({x = 92, y = 1262}, "to the sofa")
 expect(named "DismasInTheHall" and not named "Stage3DismasPos".e_activated, "Dismas is in the hall")

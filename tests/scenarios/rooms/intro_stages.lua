@@ -16,7 +16,7 @@ for stage, names in ipairs(in_place) do
   expect(player.player_in_zone and not player.player_stuck, "the player stands free at " .. player.x .. ", " .. player.y)
   for _, name in ipairs(names) do expect(named(name), name .. " is in its place") end
   local abel = first "obj_abel"
-  expect(stage < 3 and abel.x == 722 and abel.y == 1250 or stage == 3 and not abel, "Abel is where he should be")
+  expect(stage < 3 and abel.x == 748 and abel.y == 1250 or stage == 3 and not abel, "Abel is where he should be")
 end
 console "skip"
 frames(10)
