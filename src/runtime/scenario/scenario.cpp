@@ -10,6 +10,7 @@
 #include <vector>
 
 #include "runtime/dialog.h"
+#include "runtime/error.h"
 #include "runtime/files.h"
 #include "runtime/globals.h"
 #include "runtime/instances.h"
@@ -307,6 +308,26 @@ int guarded(lua_State* lua) {
   return lua_error(lua);
 }
 
+// The language keeps names in another order in each run, and whoever walks through them would play another game.
+constexpr const char* pairs_in_order = R"(
+  function pairs(of)
+    local keys, names, others = {}, {}, {}
+    for key in next, of do
+      local kind = math.type(key) and keys or type(key) == "string" and names or others
+      kind[#kind + 1] = key
+    end
+    table.sort(keys)
+    table.sort(names)
+    table.move(names, 1, #names, #keys + 1, keys)
+    table.move(others, 1, #others, #keys + 1, keys)
+    local at = 0
+    return function()
+      repeat at = at + 1 until keys[at] == nil or of[keys[at]] ~= nil
+      if keys[at] ~= nil then return keys[at], of[keys[at]] end
+    end
+  end
+)";
+
 void open_calls(lua_State* lua) {
   const luaL_Reg calls[] = {
       {"start", start}, {"frames", frames}, {"wait_until", wait_until}, {"running", is_running}, {"stop", stop},
@@ -368,6 +389,7 @@ int play(const program::Game& game, const Hooks& hooks, const std::string& scrip
 
   lua_State* lua = luaL_newstate();
   luaL_openlibs(lua);
+  if (luaL_dostring(lua, pairs_in_order) != LUA_OK) throw Error(lua_tostring(lua, -1));
   find_helpers_beside(lua, script);
   open_instances(lua);
   open_devices(lua);
