@@ -9,6 +9,7 @@
 
 #include <fnmatch.h>
 
+#include <cstdlib>
 #include <iostream>
 #include <iterator>
 #include <sstream>
@@ -110,8 +111,8 @@ int main(int argc, char** argv) try {
                                         std::istream_iterator<std::string>());
       write_sheet(argv[1], rows, std::stoi(cells[1]), fs::path(argv[3]) / (cells[0] + ".png"), patterns);
     }
-  } else if (argc > 4) {
-    write_sheet(argv[1], rows, std::stoi(argv[2]), argv[3], std::vector<std::string>(argv + 4, argv + argc));
+  } else if (argc > 4 && std::atoi(argv[2]) > 0) {
+    write_sheet(argv[1], rows, std::atoi(argv[2]), argv[3], std::vector<std::string>(argv + 4, argv + argc));
   } else {
     std::cerr << "usage: contact_sheet ASSETS LIST.tsv OUT_DIR | ASSETS SCALE OUT.png PATTERN...\n";
     return 2;

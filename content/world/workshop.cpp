@@ -1,6 +1,8 @@
 #include "workshop.h"
 
 #include <ostream>
+#include <stdexcept>
+#include <utility>
 
 namespace world {
 
@@ -17,6 +19,9 @@ struct Bounds {
           left = std::min(left, x), right = std::max(right, x);
           top = std::min(top, y), bottom = std::max(bottom, y);
         }
+  }
+  bool within(int x, int y, int width, int height) const {
+    return left >= x && top >= y && right < x + width && bottom < y + height;
   }
 };
 
@@ -35,18 +40,23 @@ void Workshop::build(const std::string& sprite, int frames, const std::function<
   for (int frame = 0; frame < frames; ++frame) {
     Solid solid;
     model(solid, frame);
-    if (rows_) {
-      bounds.take(solid.picture());
-    } else {
-      const kit::SpriteRow& row = album_->row(sprite);
-      pictures.push_back(solid.picture(row.width, row.height, row.origin_x, row.origin_y + lift));
-    }
+    pictures.push_back(solid.picture());
+    bounds.take(pictures.back());
   }
   if (rows_)
-    print_row(sprite, std::size_t(frames), bounds.right - bounds.left + 1, bounds.bottom - bounds.top + 1,
-              Solid::picture_x - bounds.left, Solid::picture_y - bounds.top - lift);
-  else
-    album_->save(sprite, pictures);
+    return print_row(sprite, pictures.size(), bounds.right - bounds.left + 1, bounds.bottom - bounds.top + 1,
+                     Solid::picture_x - bounds.left, Solid::picture_y - bounds.top - lift);
+
+  const kit::SpriteRow& row = album_->row(sprite);
+  const int left = Solid::picture_x - row.origin_x, top = Solid::picture_y - row.origin_y - lift;
+  if (!bounds.within(left, top, row.width, row.height))
+    throw std::runtime_error(sprite + " is larger than its row in sprites.tsv: measure it again, make_world --measure");
+  for (Canvas& picture : pictures) {
+    Canvas cut(row.width, row.height);
+    cut.draw(picture, -left, -top);
+    picture = std::move(cut);
+  }
+  album_->save(sprite, pictures);
 }
 
 void Workshop::build(const std::string& sprite, const std::function<void(Solid&)>& model, int lift) {

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextTable<173> exp_objects = {exploreables_en, exploreables_ru, exploreables_fr,
+constinit const TextTable<names_count> exp_objects = {exploreables_en, exploreables_ru, exploreables_fr,
                                               exploreables_by, exploreables_pl, exploreables_ua,
                                               exploreables_de, exploreables_hu, exploreables_cz,
                                               exploreables_es, exploreables_no};

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 #include <fstream>
-#include <iostream>
 #include <map>
+#include <set>
 #include <sstream>
 
 #include "runtime/globals.h"
@@ -39,11 +39,10 @@ Keys keys_of_this_build() {
   return keys;
 }
 
-// What each kind lacks, and what it has too much. Types that are still to come have nothing.
+// What each kind lacks, and what it has too much.
 std::map<std::string, std::string> differences(Keys wanted, Keys written) {
   std::map<std::string, std::string> found;
   for (auto& [kind, keys] : wanted) {
-    if (written[kind].empty()) continue;
     std::ranges::sort(keys);
     std::ranges::sort(written[kind]);
     std::vector<std::string> lacking, unknown;
@@ -64,19 +63,16 @@ class SavedVariables : public testing::Test {
 // Other builds of the game, and files of years ago, know these names. Whoever adds a variable to a type of map entity
 // adds it to the list, or declares it as not saved. "lacks x? has x" wants SAVES_MAY_LACK("x").
 TEST_F(SavedVariables, AreThoseThatFilesHold) {
-  const Keys wanted = keys_of_files();
-  constexpr std::size_t of_tests = 2;  // types that tests have made up
-  std::string without_line;
-  for (const SnapshotKind& kind : entity_kinds())
-    if (!wanted.contains(kind.name)) without_line += " " + kind.name;
-  ASSERT_EQ(wanted.size() + of_tests, 1 + instance_kinds().size() + entity_kinds().size())
-      << "each type of map entity has its line in tests/save/saved_variables.txt; these lack it:" << without_line;
-  const auto different = differences(wanted, keys_of_this_build());
-  std::string to_come;
-  for (const SnapshotKind& kind : entity_kinds())
-    if (!kind.type) to_come += " " + kind.name;
-  for (const auto& [kind, difference] : different) ADD_FAILURE() << kind << difference;
-  if (!to_come.empty()) std::cout << "Still to come:" << to_come << std::endl;
+  const Keys wanted = keys_of_files(), written = keys_of_this_build();
+  for (const auto& [kind, difference] : differences(wanted, written)) ADD_FAILURE() << kind << difference;
+
+  const std::set<std::string> of_tests{"ent_newcomer", "test_statue"};
+  for (const auto& [kind, keys] : written) {
+    if (wanted.contains(kind) || of_tests.contains(kind)) continue;
+    std::string line = kind;
+    for (const std::string& key : keys) line += " " + key;
+    ADD_FAILURE() << "this line is missing in tests/save/saved_variables.txt:\n" << line;
+  }
 }
 
 TEST_F(SavedVariables, AMissingDeclarationIsNamed) {

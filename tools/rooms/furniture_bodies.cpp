@@ -116,7 +116,7 @@ std::optional<Body> body_of(const std::string& type) {
 
 std::optional<Thing> wall_under(const Thing& thing, const Manifest& manifest) {
   const std::optional<Body> body = body_of(thing.type);
-  if (!body) return std::nullopt;
+  if (!body || picture_of(thing, manifest).empty()) return std::nullopt;
   const Picture& look = manifest.picture(picture_of(thing, manifest));
   Thing wall{body->tall ? "obj_cyclerwall_solid" : "obj_cyclerwall"};
   if (body->foot > 0) {

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_by = texts({
+constinit const TextRow<names_count> exploreables_by = texts({
     {0, ""},
     {1, "Расліна"},
     {2, "Бінт"},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_cz = texts({
+constinit const TextRow<names_count> exploreables_cz = texts({
     {0, ""},
     {1, "Rostlina"},
     {2, "Obvaz"},

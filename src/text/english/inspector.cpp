@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_en = texts({
+constinit const TextRow<names_count> exploreables_en = texts({
     {0, ""},
     {1, "Plant"},
     {2, "Bandage"},

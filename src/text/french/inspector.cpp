@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_fr = texts({
+constinit const TextRow<names_count> exploreables_fr = texts({
     {0, ""},
     {1, "Plante"},
     {2, "Bandage"},

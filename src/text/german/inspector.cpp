@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_de = texts({
+constinit const TextRow<names_count> exploreables_de = texts({
     {0, ""},
     {1, "Pflanze"},
     {2, "Verband"},

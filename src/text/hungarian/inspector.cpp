@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_hu = texts({
+constinit const TextRow<names_count> exploreables_hu = texts({
     {0, ""},
     {1, "Növény"},
     {2, "Kötszer"},

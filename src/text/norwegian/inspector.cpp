@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_no = texts({
+constinit const TextRow<names_count> exploreables_no = texts({
     {0, ""},
     {1, "Plante"},
     {2, "Bandasje"},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_pl = texts({
+constinit const TextRow<names_count> exploreables_pl = texts({
     {0, ""},
     {1, "Roślina"},
     {2, "Bandaż"},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_ru = texts({
+constinit const TextRow<names_count> exploreables_ru = texts({
     {0, ""},
     {1, "Растение"},
     {2, "Бинт"},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_es = texts({
+constinit const TextRow<names_count> exploreables_es = texts({
     {0, ""},
     {1, "Planta"},
     {2, "Venda"},

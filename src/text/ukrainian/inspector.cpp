@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<173> exploreables_ua = texts({
+constinit const TextRow<names_count> exploreables_ua = texts({
     {0, ""},
     {1, "Рослина"},
     {2, "Бинт"},
