@@ -69,8 +69,9 @@ void spell_book(Solid& s, const Ramp& cover, const Ramp& stone, std::initializer
   s.box(-6, -2, 0, 12, 4, 12, cover);
   s.box(-5, -1, 0, 11, 2, 12, palette::bone);
   s.cut(5, -1, 0, 1, 2, 12);
-  for (int x : {-6, 4})
-    for (int z : {0, 10}) s.paint(x, -2, z, 2, 4, 2, palette::brass);
+  s.paint(4, -2, 1, 2, 4, 10, palette::bone);  // the pages, on the side that opens
+  for (int z : {3, 6, 9}) s.paint(4, -2, z, 2, 4, 1, Stuff(palette::bone, -1));
+  for (int z : {0, 10}) s.paint(-6, -2, z, 2, 4, 2, palette::brass);
   for (double y : {-2.0, 1.0}) engrave(s, -3, y, 3, emblem, stone);
 }
 
@@ -143,7 +144,7 @@ void make_pickups(Workshop& workshop) {
     spell_book(s, blood, fire, {"  +  ", " +#+ ", "##+##", " ### "});
   });
   make_pickup(workshop, "plasma", "plasma", [](Solid& s) {
-    spell_book(s, leaf, toxin, {" ### ", "#++# ", "#++##", " ### "});
+    spell_book(s, leaf, toxin, {"  #  ", " #+# ", "#+++#", " #+# ", "  #  "});
   });
   make_pickup(workshop, "shaft", "shaft", [](Solid& s) {
     spell_book(s, stone, snow, {"  ++ ", " ++  ", " +++ ", "  +  ", " +   "});
