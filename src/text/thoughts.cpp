@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextTable<120> thoughts = {thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua,
+constinit const TextTable<thoughts_count> thoughts = {thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua,
                                           thoughts_de, thoughts_hu, thoughts_cz, thoughts_es, thoughts_no};
 
 }  // namespace text

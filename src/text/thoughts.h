@@ -6,9 +6,11 @@
 // this table by its name and its pages by their numbers, so new ones go to the end.
 namespace text {
 
-extern const TextRow<120> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua, thoughts_de,
-    thoughts_hu, thoughts_cz, thoughts_es, thoughts_no;
+inline constexpr std::size_t thoughts_count = 120;  // one more for each new thought
 
-extern const TextTable<120> thoughts;
+extern const TextRow<thoughts_count> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua,
+    thoughts_de, thoughts_hu, thoughts_cz, thoughts_es, thoughts_no;
+
+extern const TextTable<thoughts_count> thoughts;
 
 }  // namespace text

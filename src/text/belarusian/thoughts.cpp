@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_by = texts({
+constinit const TextRow<thoughts_count> thoughts_by = texts({
     {0, "Хутка Новы год! Дома, за гэтым лесам, мяне чакаюць Абель, Клаўдзія, Дысмас і Гестас."},
     {1, "Не глядзі! Расліна дапаможа. Трэба стаць на яе і падняць."},
     {2, "Пахне летам. Я зноў магу думаць."},

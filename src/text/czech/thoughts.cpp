@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_cz = texts({
+constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {0, "Dnes je silvestr! Abel, Claudia, Dismas a Gestas na mě čekají doma, za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnout si na ni a zvednout ji."},
     {2, "Voní to létem. Zase můžu přemýšlet."},

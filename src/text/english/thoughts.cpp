@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_en = texts({
+constinit const TextRow<thoughts_count> thoughts_en = texts({
     {0, "It's New Year's Eve! Abel, Claudia, Dismas and Gestas are waiting for me at home, behind this wood."},
     {1, "Don't look at it! That plant will help. I'll step onto it and pick it up."},
     {2, "It smells of summer. I can think again."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_fr = texts({
+constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {0, "C'est le réveillon ! Abel, Claudia, Dismas et Gestas m'attendent à la maison, derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Marcher dessus, puis la ramasser."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_de = texts({
+constinit const TextRow<thoughts_count> thoughts_de = texts({
     {0, "Heute ist Silvester! Abel, Claudia, Dismas und Gestas warten zu Hause auf mich, hinter diesem Wald."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Daraufstellen und aufheben."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},

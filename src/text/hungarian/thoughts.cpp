@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_hu = texts({
+constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {0, "Szilveszter van! Ábel, Claudia, Dismas és Gestas otthon várnak rám, az erdő mögött."},
     {1, "Ne nézz oda! A növény segít. Ráállok, és felveszem."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},

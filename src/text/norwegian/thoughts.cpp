@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_no = texts({
+constinit const TextRow<thoughts_count> thoughts_no = texts({
     {0, "Det er nyttårsaften! Abel, Claudia, Dismas og Gestas venter på meg hjemme, bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Still deg på den og ta den opp."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},

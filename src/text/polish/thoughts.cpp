@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_pl = texts({
+constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {0, "Dziś sylwester! Abel, Claudia, Dismas i Gestas czekają na mnie w domu, za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanąć na niej i podnieść."},
     {2, "Pachnie latem. Znowu mogę myśleć."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_ru = texts({
+constinit const TextRow<thoughts_count> thoughts_ru = texts({
     {0, "Скоро Новый год! Дома, за этим лесом, меня ждут Абель, Клаудия, Дисмас и Гестас."},
     {1, "Не смотри! Растение поможет. Надо встать на него и поднять."},
     {2, "Пахнет летом. Я снова могу думать."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_es = texts({
+constinit const TextRow<thoughts_count> thoughts_es = texts({
     {0, "¡Es Nochevieja! Abel, Claudia, Dismas y Gestas me esperan en casa, detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Me pongo encima y la recojo."},
     {2, "Huele a verano. Puedo pensar otra vez."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<120> thoughts_ua = texts({
+constinit const TextRow<thoughts_count> thoughts_ua = texts({
     {0, "Скоро Новий рік! Удома, за цим лісом, на мене чекають Абель, Клаудія, Дісмас і Гестас."},
     {1, "Не дивись! Рослина допоможе. Треба стати на неї й підняти."},
     {2, "Пахне літом. Я знову можу думати."},
