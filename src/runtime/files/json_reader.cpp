@@ -118,7 +118,7 @@ class JsonReader {
 
   // A layer of tiles has thousands.
   std::size_t numbers_until_the_end() const {
-    const std::string_view inside = text_.substr(at_, text_.find(']', at_) - at_);
+    const std::string_view inside = text_.substr(at_, text_.find_first_of("[]", at_) - at_);
     return std::min<std::size_t>(1 + std::ranges::count(inside, ','), most_values - count_ + 1);
   }
 
