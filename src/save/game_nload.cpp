@@ -95,10 +95,10 @@ bool game_nload(std::string_view path) {
   if (!personal_return) count_statistic("STAT_LOADS");
   game_loading_progress = true;
   const Room room = Room::named(stats.get("room").text());
-  if (room == Room("rm_level_personalHell")) {
-    restore_personal_hell(stats);
-    gamemode_custommap = custom_map;
-  }
+  // The room begins by the rules of the saved game: they say who is seen in it.
+  gamemode_arcade = stats.get("gamemode_arcade").truth();
+  gamemode_custommap = custom_map;
+  if (room == Room("rm_level_personalHell")) restore_personal_hell(stats);
   room::make_next_with(stats.get("room_luck").text());  // older files don't know it
   suppress_room_goto(room);
   return true;

@@ -269,7 +269,9 @@ void SaveFilePreview::draw_powers(double x, double y) const {
 void SaveFilePreview::draw_map_name(double x, double y) const {
   const std::string& entry = stats_.get("entry_custommap_name").as_text();
   const std::string& map = entry.empty() ? stats_.get("custommap_name").as_text() : entry;
-  const std::string name = remove_hidden_prefix_from_custommap_name(custommap_get_name(map));
+  // A map from elsewhere on the disk isn't opened yet; its path tells the name all the same.
+  const std::string file = map.substr(folder_of_map(map).size());
+  const std::string name = remove_hidden_prefix_from_custommap_name(file.substr(0, file.find('.')));
   const draw::Keep keep;
   draw::sprite_stretched("spr_whitepixel", 0, x - border, y, panel_width, 11, color::black, panel_alpha);
   draw::set_color(color::aqua);

@@ -22,5 +22,6 @@ end
 wait_until(function() return room() == "rm_custommap" end, 60)
 frames(10)
 expect(named "gate" and log():find("mine/gate.png", 1, true), "with its own pictures")
+expect(first("obj_Player").e_sprite == "", "as the character that the player has built")
 expect(#boxes() == 0, table.concat(boxes(), "\n"))
 os.execute("rm -r " .. folder)
