@@ -13,10 +13,10 @@ for place, kind in ipairs{"obj_corpse", "obj_soul", "obj_event_gift", "obj_monst
 end
 
 -- What a file tells of an entity can be set by the same name. No sound, picture or mask is called "other", a dialogue's
--- last answer fires at once, and prefabers find their own middle.
+-- last answer fires at once, prefabers find their own middle, and a delay that runs out after the load fires its entity.
 local function stays(name)
   return name:find "^e_" and not (name:find "sound" or name:find "sprite" or name:find "mask" or name:find "^e_temp"
-                                  or name:find "distance_offset")
+                                  or name:find "distance_offset" or name == "e_timer_delay")
 end
 for kind, things in pairs(json(games.save(1))[2].rm_devroom_entities) do
   local entity = kind:find "_data$" and first(kind:sub(1, -6))
