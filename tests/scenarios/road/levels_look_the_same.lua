@@ -1,5 +1,5 @@
 -- A level of the story that becomes a map looks as before: both are seen from far above, in their own light and by day.
-local window, view = {1280, 960}, {3840, 2880}  -- each pixel shows the middle one of nine
+local window, view = {640, 480}, {3840, 2880}
 
 local function stand_still(level)
   global.config_gui, global.config_hud, global.config_bloom, global.config_noise = false, -1, 0, 0
@@ -17,9 +17,9 @@ local function look()
   rules.level_fade_alpha, rules.onsave_alpha = 0, 0
   frames(3)
   local seen = {}
-  for y = 0, 239.75, 0.25 do
-    for x = 0, 319.75, 0.25 do
-      local red, green, blue = pixel(x + 0.125, y + 0.125)
+  for y = 0, 239.5, 0.5 do
+    for x = 0, 319.5, 0.5 do
+      local red, green, blue = pixel(x + 0.25, y + 0.25)
       seen[#seen + 1] = red << 16 | green << 8 | blue
     end
   end
@@ -64,7 +64,7 @@ for _, level in ipairs{"intro", "mansion", "industrial", "balet", "cave", "cryst
   for light, seen in pairs(night_and_day()) do
     local others = 0
     for i, color in ipairs(original[light]) do if differ(color, seen[i]) then others = others + 1 end end
-    local swaying = level == "crystal" and 1000 or 400  -- flames, leaves, and crystals that glitter
+    local swaying = level == "crystal" and 300 or 150  -- flames, leaves, and crystals that glitter
     expect(others < swaying, level .. " looks like the original by " .. light .. ": " .. others .. " differ")
   end
 end
