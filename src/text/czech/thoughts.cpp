@@ -97,7 +97,7 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {91, "Zavřeno z druhé strany. Musí to jít obejít."},
     {92, "Klec je zavřená. Tlačítko pod červeným světlem nejspíš přivolá výtah."},
     {93, "Stůl ještě není hotový. Zbytek stojí ve světle, ve vedlejším pokoji."},
-    {94, "Na nástěnce: klíč od výtahu je v kanceláři mistra a klíč od kanceláře u nádrží."},
+    {94, "Na nástěnce: klíč od výtahu je v kanceláři mistra a klíč od kanceláře u nádrží, za kotli na západě."},
     {95, "Zamčeno. Za nimi jsou nádrže. Vedou k nim ještě jiné dveře, za kotli na západě."},
     {96, "Kancelář mistra. Mosazný klíč je u nádrží, za kotli na západě."},
     {97, "Za těmi dveřmi je výtah! Měděný klíč je v kanceláři mistra: na východě, za jídelnou."},
@@ -123,6 +123,8 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {117, "''Galerie'', stojí na klíči. To jsou dveře mezi dvěma pochodněmi v hale."},
     {118, "''Cesta dolů'', stojí na klíči. To jsou dveře na konci galerie."},
     {119, "Tahle rostlina uklidní mysl a trochu otráví tělo."},
+    {120, "Zase stůl pro pět: Abel, Claudia, Dismas, Gestas a já. Byli tady?"},
+    {121, "Stopy čtyř, mokré od sněhu. Moji přátelé sjeli tímhle výtahem dolů!"},
 });
 
 }  // namespace text

@@ -97,7 +97,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {91, "Barred from the other side. There must be a way round."},
     {92, "The cage is shut. That button under the red light should call the lift."},
     {93, "The table isn't complete yet. The rest stands in the light, in the next room."},
-    {94, "On the board: the lift's key is in the foreman's office, and the office's key is with the tanks."},
+    {94, "On the board: the lift's key is in the foreman's office, the office's by the tanks, past the boilers in the west."},
     {95, "Locked. The tanks are behind it. There is another door to them, past the boilers in the west."},
     {96, "The foreman's office. Its brass key is with the tanks, past the boilers in the west."},
     {97, "The lift is behind this door! Its copper key is in the foreman's office: east, past the canteen."},
@@ -123,6 +123,8 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {117, "''Gallery'', says the tag on the key. That's the door between the two torches in the hall."},
     {118, "''Way down'', says the tag on the key. That's the door at the end of the gallery."},
     {119, "This plant soothes the mind, and poisons the body a little."},
+    {120, "A table for five again: Abel, Claudia, Dismas, Gestas and me. Were they here?"},
+    {121, "The tracks of four, wet with snow. My friends went down with this lift!"},
 });
 
 }  // namespace text

@@ -97,7 +97,7 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {91, "Barrée de l'autre côté. Il doit y avoir un détour."},
     {92, "La cage est fermée. Le bouton sous la lumière rouge doit appeler l'ascenseur."},
     {93, "Il manque encore des choses. Le reste est dans la lumière, à côté."},
-    {94, "Au tableau : la clé de l'ascenseur est au bureau du contremaître, celle du bureau près des cuves."},
+    {94, "Au tableau : clé d'ascenseur au bureau, clé du bureau près des cuves, après les chaudières, à l'ouest."},
     {95, "Fermé. Les cuves sont derrière. Une autre porte y mène, après les chaudières, à l'ouest."},
     {96, "Le bureau du contremaître. Sa clé de laiton est près des cuves, après les chaudières, à l'ouest."},
     {97, "L'ascenseur est derrière ! Sa clé de cuivre est chez le contremaître, à l'est, après la cantine."},
@@ -123,6 +123,8 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {117, "''Galerie'', dit l'étiquette de la clé. C'est la porte entre les deux torches du hall."},
     {118, "''Descente'', dit l'étiquette de la clé. C'est la porte au bout de la galerie."},
     {119, "Cette plante apaise l'esprit et empoisonne un peu le corps."},
+    {120, "Encore une table pour cinq : Abel, Claudia, Dismas, Gestas et moi. Sont-ils passés par ici ?"},
+    {121, "Les traces de quatre, mouillées de neige. Mes amis sont descendus par cet ascenseur !"},
 });
 
 }  // namespace text

@@ -97,7 +97,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {91, "Von der anderen Seite verriegelt. Es muss einen Weg herum geben."},
     {92, "Der Korb ist zu. Der Knopf unter dem roten Licht müsste den Aufzug rufen."},
     {93, "Der Tisch ist noch nicht fertig. Der Rest steht nebenan, im Licht."},
-    {94, "Am Brett: Der Schlüssel zum Aufzug ist im Büro des Meisters, der zum Büro bei den Tanks."},
+    {94, "Am Brett: Aufzugschlüssel im Büro des Meisters, der fürs Büro bei den Tanks, hinter den Kesseln im Westen."},
     {95, "Verschlossen. Dahinter sind die Tanks. Bei den Kesseln im Westen führt noch eine Tür zu ihnen."},
     {96, "Das Büro des Meisters. Sein Messingschlüssel ist bei den Tanks, hinter den Kesseln im Westen."},
     {97, "Hinter dieser Tür ist der Aufzug! Der Kupferschlüssel ist im Büro des Meisters, östlich der Kantine."},
@@ -123,6 +123,8 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {117, "''Galerie'' steht am Schlüssel. Das ist die Tür zwischen den beiden Fackeln in der Halle."},
     {118, "''Abstieg'' steht am Schlüssel. Das ist die Tür am Ende der Galerie."},
     {119, "Diese Pflanze beruhigt den Geist und vergiftet den Körper ein wenig."},
+    {120, "Wieder ein Tisch für fünf: Abel, Claudia, Dismas, Gestas und ich. Waren sie hier?"},
+    {121, "Spuren von vieren, nass vom Schnee. Meine Freunde sind mit diesem Aufzug hinuntergefahren!"},
 });
 
 }  // namespace text

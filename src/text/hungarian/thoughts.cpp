@@ -97,7 +97,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {91, "A túloldalról van elreteszelve. Biztosan meg lehet kerülni."},
     {92, "A kas zárva. A piros fény alatti gomb biztosan hívja a liftet."},
     {93, "Az asztal még nincs kész. A többi a szomszéd szobában áll, a fényben."},
-    {94, "A táblán: a lift kulcsa a művezető irodájában van, az iroda kulcsa pedig a tartályoknál."},
+    {94, "A táblán: a lift kulcsa a művezető irodájában van, az irodáé a tartályoknál, nyugaton, a kazánokon túl."},
     {95, "Zárva. Mögötte vannak a tartályok. Van oda egy másik ajtó is, nyugaton, a kazánokon túl."},
     {96, "A művezető irodája. A sárgarézkulcsa a tartályoknál van, nyugaton, a kazánokon túl."},
     {97, "E mögött az ajtó mögött van a lift! A rézkulcsa a művezetőnél: keleten, az étkezdén túl."},
@@ -123,6 +123,8 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {117, "''Galéria'', ez áll a kulcson. Az az ajtó a csarnok két fáklyája között."},
     {118, "''Lejárat'', ez áll a kulcson. Az az ajtó a galéria végén."},
     {119, "Ez a növény megnyugtatja az elmét, és kicsit mérgezi a testet."},
+    {120, "Megint egy asztal ötünknek: Ábel, Claudia, Dismas, Gestas és én. Itt jártak volna?"},
+    {121, "Négyük nyoma, nedves a hótól. A barátaim ezzel a lifttel mentek le!"},
 });
 
 }  // namespace text

@@ -97,7 +97,7 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {91, "Sperret fra den andre siden. Det må finnes en vei rundt."},
     {92, "Buret er stengt. Knappen under det røde lyset kaller nok på heisen."},
     {93, "Bordet er ikke ferdig ennå. Resten står i lyset, i rommet ved siden av."},
-    {94, "På tavla: Nøkkelen til heisen er på formannens kontor, og nøkkelen til kontoret er ved tankene."},
+    {94, "På tavla: Heisnøkkelen er på formannens kontor, kontornøkkelen ved tankene, forbi kjelene i vest."},
     {95, "Låst. Tankene er bak. Det går en dør til dit, forbi kjelene i vest."},
     {96, "Formannens kontor. Messingnøkkelen er ved tankene, forbi kjelene i vest."},
     {97, "Heisen er bak denne døren! Kobbernøkkelen er på formannens kontor: østover, forbi kantina."},
@@ -123,6 +123,8 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {117, "''Galleri'' står det på nøkkelen. Det er døren mellom de to faklene i hallen."},
     {118, "''Vei ned'' står det på nøkkelen. Det er døren i enden av galleriet."},
     {119, "Denne planten roer sinnet og forgifter kroppen litt."},
+    {120, "Et bord for fem igjen: Abel, Claudia, Dismas, Gestas og jeg. Har de vært her?"},
+    {121, "Spor etter fire, våte av snø. Vennene mine tok denne heisen ned!"},
 });
 
 }  // namespace text

@@ -97,7 +97,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {91, "Zaryglowane z drugiej strony. Musi być jakieś obejście."},
     {92, "Klatka jest zamknięta. Guzik pod czerwonym światłem pewnie wzywa windę."},
     {93, "Stół nie jest jeszcze gotowy. Reszta stoi w świetle, w sąsiednim pokoju."},
-    {94, "Na tablicy: klucz do windy jest w biurze majstra, a klucz do biura przy zbiornikach."},
+    {94, "Na tablicy: klucz do windy w biurze majstra, klucz do biura przy zbiornikach, za kotłami na zachodzie."},
     {95, "Zamknięte. Za nimi są zbiorniki. Prowadzą tam też inne drzwi, za kotłami na zachodzie."},
     {96, "Biuro majstra. Mosiężny klucz jest przy zbiornikach, za kotłami na zachodzie."},
     {97, "Za tymi drzwiami jest winda! Miedziany klucz jest w biurze majstra: na wschodzie, za stołówką."},
@@ -123,6 +123,8 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {117, "''Galeria'', głosi zawieszka klucza. To drzwi między dwiema pochodniami w holu."},
     {118, "''Zejście'', głosi zawieszka klucza. To drzwi na końcu galerii."},
     {119, "Ta roślina koi umysł i trochę zatruwa ciało."},
+    {120, "Znowu stół dla pięciorga: Abel, Claudia, Dismas, Gestas i ja. Czy oni tu byli?"},
+    {121, "Ślady czworga, mokre od śniegu. Moi przyjaciele zjechali tą windą na dół!"},
 });
 
 }  // namespace text

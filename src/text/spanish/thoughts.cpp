@@ -97,7 +97,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {91, "Atrancada desde el otro lado. Tiene que haber un rodeo."},
     {92, "La jaula está cerrada. El botón bajo la luz roja debería llamar al ascensor."},
     {93, "Aún faltan cosas en la mesa. El resto está en la luz, al lado."},
-    {94, "En el tablón: la llave del ascensor está en la oficina del capataz, y la de la oficina, en los tanques."},
+    {94, "En el tablón: la llave del ascensor, en la oficina; la de esta, en los tanques, tras las calderas, al oeste."},
     {95, "Cerrado. Detrás están los tanques. Hay otra puerta, pasadas las calderas, al oeste."},
     {96, "La oficina del capataz. Su llave de latón está en los tanques, pasadas las calderas, al oeste."},
     {97, "¡El ascensor está detrás! Su llave de cobre está en la oficina del capataz, al este, tras la cantina."},
@@ -123,6 +123,8 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {117, "''Galería'', dice la etiqueta. Es la puerta entre las dos antorchas del salón."},
     {118, "''Bajada'', dice la etiqueta. Es la puerta al final de la galería."},
     {119, "Esta planta calma la mente y envenena un poco el cuerpo."},
+    {120, "Otra mesa para cinco: Abel, Claudia, Dismas, Gestas y yo. ¿Han estado aquí?"},
+    {121, "Huellas de cuatro, mojadas de nieve. ¡Mis amigos bajaron en este ascensor!"},
 });
 
 }  // namespace text

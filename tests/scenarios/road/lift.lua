@@ -1,4 +1,4 @@
--- The other way out of the works: the lift takes forty seconds to come, the pipes burst meanwhile, and it leads past the
+-- The other way out of the works: the lift takes twenty seconds to come, the pipes burst meanwhile, and it leads past the
 -- theatre.
 local levels = require "levels"
 local walker = require "walker"
@@ -18,7 +18,7 @@ local waited = wait_until(function()
     if door.e_name == "Lift" and door.e_door_open then return true end
   end
 end, 3000)
-expect(waited > 1800, "it takes its time: " .. waited)
+expect(waited > 900 and waited < 1300, "it takes its time: " .. waited)
 walker.to "obj_changelevel"
 wait_until(function() return first "obj_level_end" end, 300)
 expect(global.level_next == "rm_level_cave", "it leads down to the cave")
