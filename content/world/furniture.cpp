@@ -156,10 +156,18 @@ void make_furniture(Workshop& workshop) {
   // Eggs over a flame, and put aside.
   workshop.draw("spr_fryingPan", 2, 24, 16, 8, 13, [](Canvas& c, int frame) {
     if (frame == 0)
-      for (int flame : {3, 7, 11}) c.rect(flame, 11, 2, 3, frost[3]), c.put(flame, 10, frost[4]);
+      for (int flame : {1, 4, 7, 10, 13}) c.rect(flame, 10, 2, 5, frost[3]), c.rect(flame, 12, 2, 2, frost[4]);
     c.ellipse(8, 8, 7, 4, iron[1]), c.ellipse(8, 7, 6, 3, iron[0]), c.rect(15, 6, 7, 2, wood[3]);
     for (int yolk : {5, 10}) c.ellipse(yolk, 7, 2.4, 1.6, snow[4]), c.rect(yolk - 1, 6, 2, 1, brass[4]);
     c.outline(ink);
+  });
+  // Steam curls up from the pan while it fries.
+  workshop.draw("spr_fryingSteam", 8, 16, 28, 8, 27, [](Canvas& c, int frame) {
+    for (int curl : {4, 10})
+      for (int y = 2; y < 22; ++y) {
+        const int sway = int(std::lround(1.5 * std::sin(y * 0.5 + curl)));
+        if ((y + frame + curl) % 8 < 5) c.rect(curl + sway, y, y < 9 ? 1 : 2, 1, snow[3]);
+      }
   });
   // Set, with its jaws apart, and sprung.
   workshop.draw("spr_mousetrap", 2, 22, 16, 11, 13, [](Canvas& c, int frame) {

@@ -125,6 +125,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {119, "This plant soothes the mind, and poisons the body a little."},
     {120, "A table for five again: Abel, Claudia, Dismas, Gestas and me. Were they here?"},
     {121, "The tracks of four, wet with snow. My friends went down with this lift!"},
+    {122, "Hoofprints of four, side by side. My friends went down here! I must follow them."},
 });
 
 }  // namespace text

@@ -125,6 +125,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {119, "Diese Pflanze beruhigt den Geist und vergiftet den Körper ein wenig."},
     {120, "Wieder ein Tisch für fünf: Abel, Claudia, Dismas, Gestas und ich. Waren sie hier?"},
     {121, "Spuren von vieren, nass vom Schnee. Meine Freunde sind mit diesem Aufzug hinuntergefahren!"},
+    {122, "Hufspuren von vieren, Seite an Seite. Meine Freunde sind hier hinuntergegangen! Ich muss ihnen nach."},
 });
 
 }  // namespace text

@@ -125,6 +125,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {119, "Ez a növény megnyugtatja az elmét, és kicsit mérgezi a testet."},
     {120, "Megint egy asztal ötünknek: Ábel, Claudia, Dismas, Gestas és én. Itt jártak volna?"},
     {121, "Négyük nyoma, nedves a hótól. A barátaim ezzel a lifttel mentek le!"},
+    {122, "Paták nyomai, négyen mentek egymás mellett. A barátaim itt mentek le! Utánuk kell mennem."},
 });
 
 }  // namespace text

@@ -125,6 +125,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {119, "Ta roślina koi umysł i trochę zatruwa ciało."},
     {120, "Znowu stół dla pięciorga: Abel, Claudia, Dismas, Gestas i ja. Czy oni tu byli?"},
     {121, "Ślady czworga, mokre od śniegu. Moi przyjaciele zjechali tą windą na dół!"},
+    {122, "Ślady kopyt, czworo szło obok siebie. Moi przyjaciele zeszli tędy na dół! Muszę iść za nimi."},
 });
 
 }  // namespace text

@@ -125,6 +125,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {119, "Esta planta calma la mente y envenena un poco el cuerpo."},
     {120, "Otra mesa para cinco: Abel, Claudia, Dismas, Gestas y yo. ¿Han estado aquí?"},
     {121, "Huellas de cuatro, mojadas de nieve. ¡Mis amigos bajaron en este ascensor!"},
+    {122, "Huellas de cascos: iban cuatro, juntos. ¡Mis amigos bajaron por aquí! Debo seguirlos."},
 });
 
 }  // namespace text
