@@ -124,7 +124,7 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {118, "''Cesta dolů'', stojí na klíči. To jsou dveře na konci galerie."},
     {119, "Tahle rostlina uklidní mysl a trochu otráví tělo."},
     {120, "Zase stůl pro pět: Abel, Claudia, Dismas, Gestas a já. Byli tady?"},
-    {121, "Stopy čtyř, mokré od sněhu. Moji přátelé sjeli tímhle výtahem dolů!"},
+    {121, "Zase jejich stopy, všech čtyř. Sjeli tímhle výtahem dolů! Jsem hned za nimi."},
     {122, "Stopy kopyt, čtyři šli vedle sebe. Moji přátelé sešli tudy dolů! Musím za nimi."},
 });
 

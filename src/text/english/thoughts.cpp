@@ -124,7 +124,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {118, "''Way down'', says the tag on the key. That's the door at the end of the gallery."},
     {119, "This plant soothes the mind, and poisons the body a little."},
     {120, "A table for five again: Abel, Claudia, Dismas, Gestas and me. Were they here?"},
-    {121, "The tracks of four, wet with snow. My friends went down with this lift!"},
+    {121, "Their tracks again, all four. They went down with this lift! I'm right behind them."},
     {122, "Hoofprints of four, side by side. My friends went down here! I must follow them."},
 });
 

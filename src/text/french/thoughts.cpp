@@ -124,7 +124,7 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {118, "''Descente'', dit l'étiquette de la clé. C'est la porte au bout de la galerie."},
     {119, "Cette plante apaise l'esprit et empoisonne un peu le corps."},
     {120, "Encore une table pour cinq : Abel, Claudia, Dismas, Gestas et moi. Sont-ils passés par ici ?"},
-    {121, "Les traces de quatre, mouillées de neige. Mes amis sont descendus par cet ascenseur !"},
+    {121, "Encore leurs traces, toutes les quatre. Ils ont pris cet ascenseur ! Je les suis."},
     {122, "Des traces de sabots, quatre côte à côte. Mes amis sont descendus ici ! Je dois les suivre."},
 });
 

@@ -124,7 +124,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {118, "''Abstieg'' steht am Schlüssel. Das ist die Tür am Ende der Galerie."},
     {119, "Diese Pflanze beruhigt den Geist und vergiftet den Körper ein wenig."},
     {120, "Wieder ein Tisch für fünf: Abel, Claudia, Dismas, Gestas und ich. Waren sie hier?"},
-    {121, "Spuren von vieren, nass vom Schnee. Meine Freunde sind mit diesem Aufzug hinuntergefahren!"},
+    {121, "Wieder ihre Spuren, alle vier. Sie sind mit diesem Aufzug hinunter! Ich folge ihnen."},
     {122, "Hufspuren von vieren, Seite an Seite. Meine Freunde sind hier hinuntergegangen! Ich muss ihnen nach."},
 });
 

@@ -124,7 +124,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {118, "''Lejárat'', ez áll a kulcson. Az az ajtó a galéria végén."},
     {119, "Ez a növény megnyugtatja az elmét, és kicsit mérgezi a testet."},
     {120, "Megint egy asztal ötünknek: Ábel, Claudia, Dismas, Gestas és én. Itt jártak volna?"},
-    {121, "Négyük nyoma, nedves a hótól. A barátaim ezzel a lifttel mentek le!"},
+    {121, "Megint a nyomaik, mind a négyüké. Ezzel a lifttel mentek le! Ott vagyok a nyomukban."},
     {122, "Paták nyomai, négyen mentek egymás mellett. A barátaim itt mentek le! Utánuk kell mennem."},
 });
 

@@ -124,7 +124,7 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {118, "''Vei ned'' står det på nøkkelen. Det er døren i enden av galleriet."},
     {119, "Denne planten roer sinnet og forgifter kroppen litt."},
     {120, "Et bord for fem igjen: Abel, Claudia, Dismas, Gestas og jeg. Har de vært her?"},
-    {121, "Spor etter fire, våte av snø. Vennene mine tok denne heisen ned!"},
+    {121, "Sporene deres igjen, alle fire. De tok denne heisen ned! Jeg er like bak dem."},
     {122, "Hovspor etter fire, side om side. Vennene mine gikk ned her! Jeg må følge etter dem."},
 });
 

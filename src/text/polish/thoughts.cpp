@@ -124,7 +124,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {118, "''Zejście'', głosi zawieszka klucza. To drzwi na końcu galerii."},
     {119, "Ta roślina koi umysł i trochę zatruwa ciało."},
     {120, "Znowu stół dla pięciorga: Abel, Claudia, Dismas, Gestas i ja. Czy oni tu byli?"},
-    {121, "Ślady czworga, mokre od śniegu. Moi przyjaciele zjechali tą windą na dół!"},
+    {121, "Znowu ich ślady, całej czwórki. Zjechali tą windą na dół! Jestem tuż za nimi."},
     {122, "Ślady kopyt, czworo szło obok siebie. Moi przyjaciele zeszli tędy na dół! Muszę iść za nimi."},
 });
 

@@ -124,7 +124,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {118, "''Bajada'', dice la etiqueta. Es la puerta al final de la galería."},
     {119, "Esta planta calma la mente y envenena un poco el cuerpo."},
     {120, "Otra mesa para cinco: Abel, Claudia, Dismas, Gestas y yo. ¿Han estado aquí?"},
-    {121, "Huellas de cuatro, mojadas de nieve. ¡Mis amigos bajaron en este ascensor!"},
+    {121, "Otra vez sus huellas, las de los cuatro. ¡Bajaron en este ascensor! Los sigo."},
     {122, "Huellas de cascos: iban cuatro, juntos. ¡Mis amigos bajaron por aquí! Debo seguirlos."},
 });
 
