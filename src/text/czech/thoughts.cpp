@@ -121,7 +121,7 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {115, "Ten zámek chce měděný klíč. Bude asi v kurátorově sbírce, za pracovnou."},
     {116, "''Pracovna'', stojí na klíči. To je na východě, za knihovnou."},
     {117, "''Galerie'', stojí na klíči. To jsou dveře mezi dvěma pochodněmi v hale."},
-    {118, "''Cesta dolů'', stojí na klíči. To jsou dveře na konci galerie."},
+    {118, "''Cesta dolů'', stojí na klíči. To jsou dveře na konci galerie, za mosaznými dveřmi."},
     {119, "Tahle rostlina uklidní mysl a trochu otráví tělo."},
     {120, "Zase stůl pro pět: Abel, Claudia, Dismas, Gestas a já. Byli tady?"},
     {121, "Zase jejich stopy, všech čtyř. Sjeli tímhle výtahem dolů! Jsem hned za nimi."},

@@ -121,7 +121,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {115, "That lock wants a copper key. It must be in the curator's collection, behind his study."},
     {116, "''Study'', says the tag on the key. That's behind the library, in the east."},
     {117, "''Gallery'', says the tag on the key. That's the door between the two torches in the hall."},
-    {118, "''Way down'', says the tag on the key. That's the door at the end of the gallery."},
+    {118, "''Way down'', says the tag on the key. That's at the end of the gallery, behind the brass door."},
     {119, "This plant soothes the mind, and poisons the body a little."},
     {120, "A table for five again: Abel, Claudia, Dismas, Gestas and me. Were they here?"},
     {121, "Their tracks again, all four. They went down with this lift! I'm right behind them."},

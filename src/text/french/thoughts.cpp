@@ -121,7 +121,7 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {115, "Cette serrure veut une clé de cuivre. Elle doit être dans la collection, derrière le bureau."},
     {116, "''Bureau'', dit l'étiquette de la clé. C'est derrière la bibliothèque, à l'est."},
     {117, "''Galerie'', dit l'étiquette de la clé. C'est la porte entre les deux torches du hall."},
-    {118, "''Descente'', dit l'étiquette de la clé. C'est la porte au bout de la galerie."},
+    {118, "''Descente'', dit l'étiquette de la clé. C'est la porte au bout de la galerie, derrière la porte en laiton."},
     {119, "Cette plante apaise l'esprit et empoisonne un peu le corps."},
     {120, "Encore une table pour cinq : Abel, Claudia, Dismas, Gestas et moi. Sont-ils passés par ici ?"},
     {121, "Encore leurs traces, toutes les quatre. Ils ont pris cet ascenseur ! Je les suis."},

@@ -121,7 +121,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {115, "Dieses Schloss will Kupfer. Der Schlüssel ist wohl in der Sammlung, hinter dem Studierzimmer."},
     {116, "''Studierzimmer'' steht am Schlüssel. Das ist im Osten, hinter der Bibliothek."},
     {117, "''Galerie'' steht am Schlüssel. Das ist die Tür zwischen den beiden Fackeln in der Halle."},
-    {118, "''Abstieg'' steht am Schlüssel. Das ist die Tür am Ende der Galerie."},
+    {118, "''Abstieg'' steht am Schlüssel. Das ist die Tür am Ende der Galerie, hinter der Messingtür."},
     {119, "Diese Pflanze beruhigt den Geist und vergiftet den Körper ein wenig."},
     {120, "Wieder ein Tisch für fünf: Abel, Claudia, Dismas, Gestas und ich. Waren sie hier?"},
     {121, "Wieder ihre Spuren, alle vier. Sie sind mit diesem Aufzug hinunter! Ich folge ihnen."},

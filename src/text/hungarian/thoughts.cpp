@@ -121,7 +121,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {115, "Ehhez a zárhoz rézkulcs kell. Biztosan a kurátor gyűjteményében van, a dolgozószoba mögött."},
     {116, "''Dolgozószoba'', ez áll a kulcson. Az keleten van, a könyvtár mögött."},
     {117, "''Galéria'', ez áll a kulcson. Az az ajtó a csarnok két fáklyája között."},
-    {118, "''Lejárat'', ez áll a kulcson. Az az ajtó a galéria végén."},
+    {118, "''Lejárat'', ez áll a kulcson. Az az ajtó a galéria végén, a sárgaréz ajtó mögött."},
     {119, "Ez a növény megnyugtatja az elmét, és kicsit mérgezi a testet."},
     {120, "Megint egy asztal ötünknek: Ábel, Claudia, Dismas, Gestas és én. Itt jártak volna?"},
     {121, "Megint a nyomaik, mind a négyüké. Ezzel a lifttel mentek le! Ott vagyok a nyomukban."},

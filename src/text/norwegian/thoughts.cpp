@@ -121,7 +121,7 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {115, "Den låsen vil ha en nøkkel av kobber. Den er nok i kuratorens samling, bak arbeidsrommet."},
     {116, "''Arbeidsrom'' står det på nøkkelen. Det ligger i øst, bak biblioteket."},
     {117, "''Galleri'' står det på nøkkelen. Det er døren mellom de to faklene i hallen."},
-    {118, "''Vei ned'' står det på nøkkelen. Det er døren i enden av galleriet."},
+    {118, "''Vei ned'' står det på nøkkelen. Det er døren i enden av galleriet, bak messingdøren."},
     {119, "Denne planten roer sinnet og forgifter kroppen litt."},
     {120, "Et bord for fem igjen: Abel, Claudia, Dismas, Gestas og jeg. Har de vært her?"},
     {121, "Sporene deres igjen, alle fire. De tok denne heisen ned! Jeg er like bak dem."},

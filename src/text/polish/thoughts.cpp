@@ -121,7 +121,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {115, "Ten zamek chce miedzianego klucza. Pewnie jest w kolekcji kustosza, za gabinetem."},
     {116, "''Gabinet'', głosi zawieszka klucza. To za biblioteką, na wschodzie."},
     {117, "''Galeria'', głosi zawieszka klucza. To drzwi między dwiema pochodniami w holu."},
-    {118, "''Zejście'', głosi zawieszka klucza. To drzwi na końcu galerii."},
+    {118, "''Zejście'', głosi zawieszka klucza. To drzwi na końcu galerii, za mosiężnymi drzwiami."},
     {119, "Ta roślina koi umysł i trochę zatruwa ciało."},
     {120, "Znowu stół dla pięciorga: Abel, Claudia, Dismas, Gestas i ja. Czy oni tu byli?"},
     {121, "Znowu ich ślady, całej czwórki. Zjechali tą windą na dół! Jestem tuż za nimi."},

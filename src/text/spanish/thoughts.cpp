@@ -121,7 +121,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {115, "Esta cerradura pide una llave de cobre. Debe de estar en la colección, detrás del despacho."},
     {116, "''Despacho'', dice la etiqueta. Está al este, detrás de la biblioteca."},
     {117, "''Galería'', dice la etiqueta. Es la puerta entre las dos antorchas del salón."},
-    {118, "''Bajada'', dice la etiqueta. Es la puerta al final de la galería."},
+    {118, "''Bajada'', dice la etiqueta. Es la puerta al final de la galería, tras la puerta de latón."},
     {119, "Esta planta calma la mente y envenena un poco el cuerpo."},
     {120, "Otra mesa para cinco: Abel, Claudia, Dismas, Gestas y yo. ¿Han estado aquí?"},
     {121, "Otra vez sus huellas, las de los cuatro. ¡Bajaron en este ascensor! Los sigo."},
