@@ -89,8 +89,5 @@ void DialoguePage::draw_shade(double x, double y) const {
   if (letters_.empty()) return;
   constexpr double widest_letter = 8, margin = 3;
   const double width = std::ranges::max(letters_, {}, &Letter::x).x + widest_letter;
-  const draw::Keep keep;
-  draw::set_color(color::black);
-  draw::set_alpha(0.6);
-  draw::rectangle(x - margin, y - 1, x + width, y + letters_.back().y + line_height);
+  draw::pane(x - margin, y - 1, x + width, y + letters_.back().y + line_height, color::black, 0.6);
 }
