@@ -1,8 +1,12 @@
 # compile_in_units(OUTPUT FOLDER SHARED_HEADERS FILES...): the files of a folder are compiled together, a dozen or two
 # at once, since most of the time of a small file goes into reading what it includes. OUTPUT becomes the list of these
-# units. In each, every file may use SHARED_HEADERS; names in unnamed namespaces are known to the whole unit.
+# units. In each, every file may use SHARED_HEADERS; names in unnamed namespaces are known to the whole unit. The
+# sanitizers' build cuts elsewhere, so that two equal names are found before a new file brings them together.
 function(compile_in_units output folder shared_headers)
   set(most_in_unit 14)
+  if(SANITIZE)
+    set(most_in_unit 18)
+  endif()
   set(folders)
   foreach(file ${ARGN})
     cmake_path(RELATIVE_PATH file BASE_DIRECTORY ${folder})

@@ -5,7 +5,7 @@
 namespace {
 
 using Names = std::unordered_map<const ObjectType*, std::vector<std::string>>;
-Names& declared_names() {
+Names& own_names() {
   static Names names;
   return names;
 }
@@ -13,7 +13,7 @@ Names& declared_names() {
 }  // namespace
 
 SavesKeepDeclaration::SavesKeepDeclaration(const ObjectType& type, std::initializer_list<const char*> variables) {
-  declared_names()[&type].assign(variables.begin(), variables.end());
+  own_names()[&type].assign(variables.begin(), variables.end());
 }
 
 const std::vector<std::string>& kept_in_saves(const ObjectType& type) {
@@ -21,7 +21,7 @@ const std::vector<std::string>& kept_in_saves(const ObjectType& type) {
   const auto [found, is_new] = names.try_emplace(&type);
   if (is_new)
     for (const ObjectType* one = &type; one; one = one->parent())
-      if (const auto own = declared_names().find(one); own != declared_names().end())
+      if (const auto own = own_names().find(one); own != own_names().end())
         found->second.insert(found->second.end(), own->second.begin(), own->second.end());
   return found->second;
 }

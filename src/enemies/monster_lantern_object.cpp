@@ -33,14 +33,14 @@ namespace {
 constexpr double pace = 0.75, beam = 64;  // pixels per unit, and pixels
 constexpr double invulnerable = -666;
 
-bool wall_between(const Instance& a, const Instance& b) {
+bool wall_shades(const Instance& a, const Instance& b) {
   return collision::line<SolidwallObject>(a.x, a.y, b.x, b.y, collision::Shape::box);
 }
 
 bool on_chicken() { return difficulty <= 0; }
 
 // The nearness of the flashlight that makes it come; it never does on the lowest difficulty.
-double sight() { return on_chicken() ? 0 : difficulty == 1 ? 25 : 96; }
+double lure() { return on_chicken() ? 0 : difficulty == 1 ? 25 : 96; }
 
 }  // namespace
 
@@ -93,7 +93,7 @@ void MonsterLanternObject::walk() {
 
 bool MonsterLanternObject::notices_player() const {
   const PlayerObject* player = first<PlayerObject>();
-  return player && flashlight && collision::gap(*this, *player) < sight() && !wall_between(*this, *player);
+  return player && flashlight && collision::gap(*this, *player) < lure() && !wall_shades(*this, *player);
 }
 
 // It turns slowly, and its beam with it.
@@ -111,13 +111,13 @@ void MonsterLanternObject::step_toward_goal() {
 void MonsterLanternObject::shine() {
   const double end_x = x + offset_x(beam, direction), end_y = y + offset_y(beam, direction);
   const PlayerObject* player = collision::line<PlayerObject>(x, y, end_x, end_y, collision::Shape::box);
-  if (player && !game_freeze && !cheat_godmode && !player_is_spared() && !wall_between(*this, *player))
+  if (player && !game_freeze && !cheat_godmode && !player_is_spared() && !wall_shades(*this, *player))
     burn_player();
 
   static std::vector<Instance*> creatures;
   collision::all_on_line(x, y, end_x, end_y, EnemyBaseObject::type(), creatures);
   const auto prey = std::ranges::find_if(
-      creatures, [&](const Instance* one) { return !one->is<MonsterLanternObject>() && !wall_between(*this, *one); });
+      creatures, [&](const Instance* one) { return !one->is<MonsterLanternObject>() && !wall_shades(*this, *one); });
   if (prey != creatures.end()) burn(static_cast<EnemyBaseObject&>(**prey));
 }
 

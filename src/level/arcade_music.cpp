@@ -19,7 +19,7 @@ using namespace global;
 namespace {
 
 // Places in `arcade_track`. The quiet pieces and those for fights come by the key: none, steel, brass, copper.
-constexpr std::size_t intro = 0, quiet = 1, fight = 5, end = 9;
+constexpr std::size_t intro = 0, quiet = 1, battle = 5, end = 9;
 
 constexpr double lanterns_are_met = 200;  // pixels; they never rest, so only near ones make a fight
 
@@ -86,8 +86,8 @@ void arcade_music(ScriptedSequenceObject& director) {
   }
   if (!any_plays(intro, end + 1)) {
     const bool among_lanterns = director[arcade_scene::invasion].truth();
-    begin((fight_goes_on(among_lanterns) ? fight : quiet) + best_key());
+    begin((fight_goes_on(among_lanterns) ? battle : quiet) + best_key());
   }
   // A wound doesn't wait for the end of a quiet piece.
-  if (player_suffers() && !any_plays(fight, end)) begin(fight + best_key());
+  if (player_suffers() && !any_plays(battle, end)) begin(battle + best_key());
 }

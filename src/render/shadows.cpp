@@ -187,17 +187,17 @@ bool exploded(const Instance& stove) {
          stove.image_index == std::floor(stove.image_index);
 }
 
-struct LightKind {
+struct ShadowLight {
   const char* kind;  // with the kinds below it
   Condition shines;
   Place place = {};
 };
 
 // Lanterns and placed lamps stand here twice: their shadows are denser.
-const std::vector<LightKind>& light_kinds() {
+const std::vector<ShadowLight>& shadow_lights() {
   using namespace shines;
   constexpr Place bulb = Place::bulb();
-  static const std::vector<LightKind> table = {
+  static const std::vector<ShadowLight> table = {
       {"obj_Player", flashlight_in_hand},
       {"obj_Cursor", flashlight_at_cursor},
       {"obj_monster_lantern", always},
@@ -256,7 +256,7 @@ void shadow_dynamic(Light light, const Casters& casters, const RoomLayer& layer)
 }  // namespace
 
 void names_in_shadows(const NameListener& tell) {
-  for (const LightKind& light : light_kinds()) tell(light.kind, nullptr);
+  for (const ShadowLight& light : shadow_lights()) tell(light.kind, nullptr);
 }
 
 void shadow_fullstatic(double ox, double oy) {
@@ -268,7 +268,7 @@ void shadow_fullstatic(double ox, double oy) {
 void shadow_fulldynamic(double ox, double oy) {
   const RoomLayer layer{ox, oy};
   const Casters casters(true);
-  for (const LightKind& kind : light_kinds())
+  for (const ShadowLight& kind : shadow_lights())
     for_each_of_kind(kind.kind, [&](const Instance& light) {
       if (kind.shines(light)) shadow_dynamic({kind.place.of(light), &light, 0}, casters, layer);
     });

@@ -46,7 +46,7 @@ constexpr PlaceFaults nowhere_to_inject{
 };
 
 // An empty folder and "?/" are the script's own. `""` is the empty one, which means the map's.
-std::string assets_folder(const ConsoleLine& line) {
+std::string folder_beside(const ConsoleLine& line) {
   if (line.argument(1).empty()) return line.assets_of_script();
   const std::string folder = without_quotes(line.argument(1));
   return folder.starts_with("?/") ? line.assets_of_script() + folder.substr(2) : folder;
@@ -87,7 +87,7 @@ std::string coordinate(const ConsoleLine& line, std::size_t place) {
 double next_free(double& taken, double size) { return taken -= size; }
 
 bool inject(ConsoleLine& line) {
-  const std::string folder = assets_folder(line);
+  const std::string folder = folder_beside(line);
   const std::optional<std::string> path = find_prefab(without_quotes(line.argument(0)), folder);
   const std::optional<Flags> flags = path ? read_flags(line) : std::nullopt;
   if (!flags) return false;

@@ -15,7 +15,7 @@ namespace {
 using enum draw::Factor;
 constexpr std::size_t most_quads = 65536;
 
-std::uint32_t byte_of(double share) { return static_cast<std::uint32_t>(share * 255 + 0.5); }
+std::uint32_t byte_of_share(double share) { return static_cast<std::uint32_t>(share * 255 + 0.5); }
 }  // namespace
 
 Turn::Turn(double degrees) {
@@ -187,7 +187,7 @@ std::uint32_t Painter::ink(Color color, double alpha) {
   if (brush_.fogged) color = brush_.fog;
   const std::uint32_t plain = static_cast<std::uint32_t>(color) & 0xffffff;
   if (alpha >= 1) return adding_ ? plain : plain | 0xff000000u;
-  const std::uint32_t opacity = alpha > 0 ? byte_of(alpha) : 0;
+  const std::uint32_t opacity = alpha > 0 ? byte_of_share(alpha) : 0;
   if (wanted_.paint != Paint::weighted) return plain | opacity << 24;
   // Fine steps: lights of little opacity add up.
   const std::uint32_t weight = alpha > 0 ? static_cast<std::uint32_t>(alpha * 65536) : 0;
