@@ -3,6 +3,7 @@
 #include "core/level_music.h"
 #include "enemies/enemy_base_object.h"
 #include "level/controller_object.h"
+#include "level/campaign.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/scene_state.h"
@@ -24,17 +25,8 @@ constexpr std::size_t intro = 0, quiet = 1, battle = 5, end = 9;
 constexpr double lanterns_are_met = 200;  // pixels; they never rest, so only near ones make a fight
 
 int stems_of_room() {
-  constexpr struct {
-    Room room;
-    int set;
-  } sets[] = {{"rm_level_intro", 5},     {"rm_level_final", 5},     {"rm_level_mansion", 2},
-              {"rm_level_industrial", 4}, {"rm_level_cave", 1},      {"rm_level_crystal", 7},
-              {"rm_level_graveyard", 3}, {"rm_level_factory", 10},  {"rm_level_cathedral", 2},
-              {"rm_level_pandemonium", 11}, {"rm_level_organ", 6}};
-  if (!gamemode_randomrun && !gamemode_custommap)
-    for (const auto& [room, set] : sets)
-      if (room::current() == room) return set;
-  return chance::whole(0, lantern_stems - 1);
+  const Level* level = gamemode_randomrun || gamemode_custommap ? nullptr : level_in(room::current());
+  return level && level->arcade_music >= 0 ? level->arcade_music : chance::whole(0, lantern_stems - 1);
 }
 
 std::size_t best_key() { return inventory_key_copper ? 3 : inventory_key_brass ? 2 : inventory_key_steel ? 1 : 0; }

@@ -34,17 +34,10 @@ namespace {
 
 constexpr double price = 13;  // in health
 
-// The rooms of the campaign that have a map, and its page.
+// The page on which this level is drawn, as its plan says.
 std::optional<int> story_page() {
-  constexpr struct {
-    Room room;
-    int page;
-  } pages[] = {{"rm_level_intro", 0},      {"rm_level_mansion", 0},   {"rm_level_final", 0},
-               {"rm_level_industrial", 1}, {"rm_level_cave", 2},      {"rm_level_graveyard", 3},
-               {"rm_level_factory", 4},    {"rm_level_pandemonium", 5}, {"rm_level_crystal", 6}};
-  for (const auto& [room, page] : pages)
-    if (room::current() == room) return page;
-  return std::nullopt;
+  const Value* page = room::properties().find("map_page");
+  return page ? std::optional(page->whole()) : std::nullopt;
 }
 
 // Where the player stands, as far as a zone of the level knows its place on the paper.

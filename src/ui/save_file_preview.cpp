@@ -7,6 +7,7 @@
 #include "core/game_time.h"
 #include "core/preferences.h"
 #include "custommap/custommap.h"
+#include "level/campaign.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/json.h"
@@ -35,14 +36,9 @@ constexpr const char* members[] = {
 };
 
 int level_frame(std::string_view room) {
-  constexpr std::pair<std::string_view, int> frames[] = {
-      {"rm_level_intro", 1},     {"rm_level_mansion", 2},     {"rm_level_industrial", 3},   {"rm_level_cave", 4},
-      {"rm_level_graveyard", 5}, {"rm_level_cathedral", 6},   {"rm_level_pandemonium", 7},  {"rm_level_organ", 8},
-      {"rm_level_final", 10},    {"rm_level_factory", 13},    {"rm_level_crystal", 14},     {"rm_custommap", 15},
-  };
-  constexpr int somewhere_else = 11;
-  const auto found = std::ranges::find(frames, room, &std::pair<std::string_view, int>::first);
-  return found == std::end(frames) ? somewhere_else : found->second;
+  constexpr int somewhere_else = 11, custom_map = 15;
+  const Level* level = level_in(Room::named(room));
+  return level ? level->card : room == "rm_custommap" ? custom_map : somewhere_else;
 }
 
 void draw_panel(double x, double y, double height) {

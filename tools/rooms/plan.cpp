@@ -120,6 +120,7 @@ class PlanReader {
   void take_map(const Statement& line) {
     const Words& words = line.words;
     plan_.map = {whole(words, 1), {}};
+    plan_.properties.emplace_back("map_page", words[1]);
     if (words.size() > 2) plan_.map->place = {whole(words, 2), whole(words, 3), whole(words, 4), whole(words, 5)};
   }
   // As large as the level fits between the margins, in its middle.

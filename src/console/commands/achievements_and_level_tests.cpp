@@ -7,6 +7,7 @@
 #include "core/service_statistics.h"
 #include "enemies/monster_lost_object.h"
 #include "entities/world/secret_entity.h"
+#include "level/campaign.h"
 #include "level/room_changes.h"
 #include "player/pickable_object.h"
 #include "player/player_object.h"
@@ -57,25 +58,13 @@ bool remove_the_lost(ConsoleLine&) {
   return true;
 }
 
-struct Point {
-  double x, y;
-};
-
-// Where everything fits that a level has.
-constexpr std::pair<Room, Point> gathering_points[] = {
-    {"rm_level_mansion", {398, 1195}},  {"rm_level_industrial", {95, 113}},    {"rm_level_cave", {195, 185}},
-    {"rm_level_crystal", {1530, 120}},  {"rm_level_graveyard", {1570, 175}},   {"rm_level_factory", {1324, 740}},
-    {"rm_level_cathedral", {207, 165}}, {"rm_level_pandemonium", {1775, 852}},
-};
-
-Point gathering_point(const PlayerObject& player) {
-  for (const auto& [level, point] : gathering_points)
-    if (room::current() == level) return point;
-  return {player.x, player.y};
+Position gathering_point(const PlayerObject& player) {
+  const Level* level = level_in(room::current());
+  return level && level->everything_fits.x > 0 ? level->everything_fits : Position{player.x, player.y};
 }
 
 template <class T>
-void gather(const Point& point) {
+void gather(const Position& point) {
   switch_on<T>();
   for (T& thing : all<T>()) {
     thing.x = point.x;
@@ -90,7 +79,7 @@ bool complete_level(ConsoleLine&) {
   kill_all_monsters();
   global::cheat_godmode = true;
   overfill_meters();
-  const Point point = gathering_point(*player);
+  const Position point = gathering_point(*player);
   gather<PlayerObject>(point);
   gather<PickableObject>(point);
   for (PickableObject& pickup : all<PickableObject>()) pickup.e_auto_pickup = pickup.e_allowplayer = true;

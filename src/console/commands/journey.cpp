@@ -59,8 +59,8 @@ Room ask_for_ending(bool forward) {
 }
 
 Room neighbour(int steps) {
-  const auto here = std::ranges::find(campaign, room::current());
-  return here == std::end(campaign) ? Room() : here[steps];
+  const Level* here = level_in(room::current());
+  return here ? here[steps].room : Room();
 }
 
 bool is_morning_after() { return room::current() == Room("rm_level_intro") && storage01.number() == 1; }

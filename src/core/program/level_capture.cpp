@@ -183,12 +183,12 @@ void LevelCapture::export_level(Export how, const std::string& name) {
 }
 
 void LevelCapture::go_on_with_tour() {
-  const auto here = std::ranges::find(campaign, room::current());
+  const auto here = std::ranges::find(campaign, room::current(), &Level::room);
   if (game_.save_all_story_levels == tour_begins) {
     gamemode_custommap = false;
     game_.save_all_story_levels = tour_under_way;
     layers_finished_ = false;
-    suppress_room_goto(campaign[0]);
+    suppress_room_goto(campaign[0].room);
   } else if (here == std::end(campaign)) {
     end_tour();  // the player has left it
   } else if (!layers_finished_) {
@@ -198,7 +198,7 @@ void LevelCapture::go_on_with_tour() {
     end_tour();
   } else {
     layers_finished_ = false;
-    suppress_room_goto(here[1]);
+    suppress_room_goto(here[1].room);
   }
 }
 

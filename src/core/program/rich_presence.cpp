@@ -5,6 +5,7 @@
 #include "core/globals_service.h"
 #include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"
+#include "level/campaign.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "runtime/room.h"
@@ -14,45 +15,33 @@ using namespace global;
 
 namespace {
 
-// What the service calls the player's whereabouts. Some levels have a name of their own in the arcade.
-struct Whereabouts {
+// What the service calls the player's whereabouts outside the story's levels.
+constexpr struct {
   Room room;
-  const char* story;
-  const char* arcade;  // null: the same
-};
-constexpr Whereabouts all_whereabouts[] = {
-    {"rm_menu_main", "#Status_AtMainMenu", nullptr},
-    {"rm_menu_logo", "#Status_AtTheLogo", nullptr},
-    {"rm_menu_totalstats", "#Status_AtTotalStats", nullptr},
-    {"rm_menu_workshop", "#Status_AtWorkshop", nullptr},
-    {"rm_menu_deathScreen", "#Status_Dead", nullptr},
-    {"rm_credits", "#Status_AtCredits", nullptr},
-    {"rm_custommap", "#Status_OnCustomMap", nullptr},
-    {"rm_devroom", "#Status_InDevRoom", nullptr},
-    {"rm_disclaimer", "#Status_AtWarning", nullptr},
-    {"rm_entitytest", "#Status_InEntityRoom", nullptr},
-    {"rm_import_from_tiled", "#Status_TiledImport", nullptr},
-    {"rm_langmenu", "#Status_AtLangMenu", nullptr},
-    {"rm_monstertest", "#Status_AtMonsterTest", nullptr},
-    {"rm_level_balet", "#Status_AtBallet", nullptr},
-    {"rm_level_cathedral", "#Status_InCathedral", nullptr},
-    {"rm_level_cave", "#Status_InCave", nullptr},
-    {"rm_level_crystal", "#Status_InCrystal", nullptr},
-    {"rm_level_factory", "#Status_AtSteamMachine", nullptr},
-    {"rm_level_graveyard", "#Status_OnGraveyard", nullptr},
-    {"rm_level_industrial", "#Status_AtIndustrial", nullptr},
-    {"rm_level_final", "#Status_AtFinalStory", "#Status_AtFinalArcade"},
-    {"rm_level_intro", "#Status_AtIntroStory", "#Status_AtIntroArcade"},
-    {"rm_level_pandemonium", "#Status_InHellStory", "#Status_InHellArcade"},
-    {"rm_level_organ", "#Status_AtOrganStory", "#Status_AtOrganArcade"},
-    {"rm_level_mansion", "#Status_InMansion", nullptr},
-    {"rm_level_outro", "#Status_AtOutro", nullptr},
-    {"rm_level_personalHell", "#Status_AtPersonalHell", nullptr},
+  const char* name;
+} elsewhere[] = {
+    {"rm_menu_main", "#Status_AtMainMenu"},
+    {"rm_menu_logo", "#Status_AtTheLogo"},
+    {"rm_menu_totalstats", "#Status_AtTotalStats"},
+    {"rm_menu_workshop", "#Status_AtWorkshop"},
+    {"rm_menu_deathScreen", "#Status_Dead"},
+    {"rm_credits", "#Status_AtCredits"},
+    {"rm_custommap", "#Status_OnCustomMap"},
+    {"rm_devroom", "#Status_InDevRoom"},
+    {"rm_disclaimer", "#Status_AtWarning"},
+    {"rm_entitytest", "#Status_InEntityRoom"},
+    {"rm_import_from_tiled", "#Status_TiledImport"},
+    {"rm_langmenu", "#Status_AtLangMenu"},
+    {"rm_monstertest", "#Status_AtMonsterTest"},
+    {"rm_level_balet", "#Status_AtBallet"},
+    {"rm_level_personalHell", "#Status_AtPersonalHell"},
 };
 
 const char* whereabouts() {
-  for (const Whereabouts& known : all_whereabouts)
-    if (known.room == room::current()) return gamemode_arcade && known.arcade ? known.arcade : known.story;
+  if (const Level* level = level_in(room::current()))
+    return gamemode_arcade && level->in_the_arcade ? level->in_the_arcade : level->whereabouts;
+  for (const auto& known : elsewhere)
+    if (known.room == room::current()) return known.name;
   return "";
 }
 
