@@ -73,6 +73,14 @@ class Walker {
 
   bool reaches(const Thing& thing) const {
     const Box box = box_of(thing);
+    if (thing.width) {  // a zone: it acts on whoever touches it
+      for (int y = 0; y < rows_; ++y)
+        for (int x = 0; x < columns_; ++x)
+          if (reached_[at(x, y)] && x * step + player.right > box.left && x * step + player.left < box.right &&
+              y * step + player.bottom > box.top && y * step + player.top < box.bottom)
+            return true;
+      return false;
+    }
     for (int y = int((box.top - arm) / step); y <= int((box.bottom + arm) / step); ++y)
       for (int x = int((box.left - arm) / step); x <= int((box.right + arm) / step); ++x)
         if (inside(x, y) && reached_[at(x, y)]) return true;
