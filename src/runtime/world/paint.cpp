@@ -97,13 +97,11 @@ void paint_all() {
 
 }  // namespace
 
-// What trembles and flickers does so no faster where more frames are shown: chance decides as it did in the frame
-// before, until another sixtieth of a second has ended.
+// What trembles and flickers is decided by the time alone: it does so no faster where more frames are shown, and no look
+// that a player chooses changes how the game goes on.
 void paint_frame() {
-  static std::string luck;
-  const std::string going_on = chance::luck();
-  const bool repeats = clock_time::sixtieths() == 0 && chance::resume(luck);
-  if (!repeats) luck = going_on;
+  const std::string of_the_rules = chance::luck();
+  chance::seed(static_cast<std::uint64_t>(clock_time::program_seconds() * 60 + 1e-6));
   paint_all();
-  if (repeats) chance::resume(going_on);
+  chance::resume(of_the_rules);
 }
