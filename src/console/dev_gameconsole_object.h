@@ -11,16 +11,16 @@
 class DevGameconsoleObject : public Instance {
   OBJECT(DevGameconsoleObject, "obj_dev_gameconsole", Instance)
   VARIABLE(std::string, name, "")  // the line
-  VARIABLE_NOT_SAVED(int, cur_pos, 0)        // the caret: characters before it
-  VARIABLE_NOT_SAVED(std::string, cur, " ")  // how it looks at the moment
-  VARIABLE_NOT_SAVED(double, timer, 0)       // since the line was last touched
+  VARIABLE(int, cur_pos, 0)        // the caret: characters before it
+  VARIABLE(std::string, cur, " ")  // how it looks at the moment
+  VARIABLE(double, timer, 0)       // since the line was last touched
 
   // How long the keys of the line are held; from `hold_actions_time` on they repeat.
-  VARIABLE_NOT_SAVED(double, backspace_holded_time, 0)
-  VARIABLE_NOT_SAVED(double, delete_holded_time, 0)
-  VARIABLE_NOT_SAVED(double, left_holded_time, 0)
-  VARIABLE_NOT_SAVED(double, right_holded_time, 0)
-  VARIABLE_NOT_SAVED(double, hold_actions_time, 20)
+  VARIABLE(double, backspace_holded_time, 0)
+  VARIABLE(double, delete_holded_time, 0)
+  VARIABLE(double, left_holded_time, 0)
+  VARIABLE(double, right_holded_time, 0)
+  VARIABLE(double, hold_actions_time, 20)
 
   // What keys and touch buttons do; Enter and Escape take effect in the next frame.
   void press_enter();

@@ -9,7 +9,7 @@
 class EnemyObject : public EnemyBaseObject {
   OBJECT(EnemyObject, "obj_enemy", EnemyBaseObject)
   // How the player killed it: 0 not at all, 1 it fell, 2 it was gibbed, 3 a teleport or an explosion tore it apart.
-  VARIABLE_NOT_SAVED(int, killed_by_player, 0)
+  VARIABLE(int, killed_by_player, 0)
 
   EnemyObject() : EnemyObject(monster_kinds::none) {}
   explicit EnemyObject(const MonsterKind& kind);

@@ -13,11 +13,11 @@ GLOBAL(ListRef, monster_lost, std::make_shared<List>())
 class MonsterLostObject : public EnemyObject {
   OBJECT(MonsterLostObject, "obj_monster_lost", EnemyObject)
   CURSOR_NAME(20)
-  VARIABLE_NOT_SAVED(int, index, 0)  // its place among the lost ones
+  VARIABLE(int, index, 0)  // its place among the lost ones
   MAPS_LEAVE_OUT("index")
-  VARIABLE_NOT_SAVED(double, phantom_timer, 30)  // units until it looks after its phantom
-  VARIABLE_NOT_SAVED(double, eye_position_x, 0)  // where its eye glows
-  VARIABLE_NOT_SAVED(double, eye_position_y, 0)
+  VARIABLE(double, phantom_timer, 30)  // units until it looks after its phantom
+  VARIABLE(double, eye_position_x, 0)  // where its eye glows
+  VARIABLE(double, eye_position_y, 0)
 
   MonsterLostObject() : Super(monster_kinds::lost) {}
 

@@ -8,8 +8,8 @@ class MonsterPhantomObject : public EnemyObject {
   OBJECT(MonsterPhantomObject, "obj_monster_phantom", EnemyObject)
   CURSOR_NAME(21)
   VARIABLE(InstanceRef, owner_id, {})  // the lost one that made it
-  VARIABLE_NOT_SAVED(double, owner_x, 0)
-  VARIABLE_NOT_SAVED(double, owner_y, 0)
+  VARIABLE(double, owner_x, 0)
+  VARIABLE(double, owner_y, 0)
 
   MonsterPhantomObject() : Super(monster_kinds::phantom) {}
 

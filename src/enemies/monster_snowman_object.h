@@ -17,8 +17,8 @@ class MonsterSnowmanObject : public Instance {
   VARIABLE(double, spawnHp, 10)
   VARIABLE(bool, init, false)
   VARIABLE(bool, ded, false)  // headless
-  VARIABLE_NOT_SAVED(bool, on_alert, false)
-  VARIABLE_NOT_SAVED(double, attackTimer, 0)  // units near the player since its last blow
+  VARIABLE(bool, on_alert, false)
+  VARIABLE(double, attackTimer, 0)  // units near the player since its last blow
 
   // What shadows are made of.
   Sprite shadow_sprite;

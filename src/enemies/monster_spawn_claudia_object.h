@@ -8,8 +8,8 @@
 class MonsterSpawnClaudiaObject : public EnemyBaseObject {
   OBJECT(MonsterSpawnClaudiaObject, "obj_monster_spawn_claudia", EnemyBaseObject)
   VARIABLE(ListRef, swallowed_objects, std::make_shared<List>())  // records of their types and variables
-  VARIABLE_NOT_SAVED(double, xscale, 1)                           // it is drawn mirrored
-  VARIABLE_NOT_SAVED(double, voice_timer, 0)                      // units
+  VARIABLE(double, xscale, 1)                           // it is drawn mirrored
+  VARIABLE(double, voice_timer, 0)                      // units
 
   MonsterSpawnClaudiaObject();
 

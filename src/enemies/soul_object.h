@@ -13,7 +13,7 @@ class SoulObject : public Instance {
   VARIABLE(std::string, e_tag, "")
   VARIABLE(std::string, e_target, "")  // activated when it is saved or destroyed
   VARIABLE(bool, soulSaved, false)
-  VARIABLE_NOT_SAVED(int, interaction_type, 5)  // the sign above it
+  VARIABLE(int, interaction_type, 5)  // the sign above it
 
   Soul soul;
 

@@ -11,22 +11,22 @@ class PlayerObject;
 // player and lives as long as the level. What the player owns outlives it: globals_inventory.h.
 class CombatSystemObject : public Instance {
   OBJECT(CombatSystemObject, "obj_combat_system", Instance)
-  VARIABLE_NOT_SAVED(bool, is_charging, false)     // the attack is held
-  VARIABLE_NOT_SAVED(bool, charge_played, false)   // and sounds
-  VARIABLE_NOT_SAVED(double, fireball_damage, 1)   // charges, up to 100
-  VARIABLE_NOT_SAVED(double, melee_charge, 0)
-  VARIABLE_NOT_SAVED(double, plasma_counter, 0)    // also what is left of a stream
-  VARIABLE_NOT_SAVED(bool, plasma_progress, false)  // the stream runs
-  VARIABLE_NOT_SAVED(double, plasma_timer, 3)  // until the next bolt
-  VARIABLE_NOT_SAVED(int, aimcolor, 0xffffff)
+  VARIABLE(bool, is_charging, false)     // the attack is held
+  VARIABLE(bool, charge_played, false)   // and sounds
+  VARIABLE(double, fireball_damage, 1)   // charges, up to 100
+  VARIABLE(double, melee_charge, 0)
+  VARIABLE(double, plasma_counter, 0)    // also what is left of a stream
+  VARIABLE(bool, plasma_progress, false)  // the stream runs
+  VARIABLE(double, plasma_timer, 3)  // until the next bolt
+  VARIABLE(int, aimcolor, 0xffffff)
 
   // The charge of Void Out, and how its two holes look.
-  VARIABLE_NOT_SAVED(bool, teleport_progress, false)
-  VARIABLE_NOT_SAVED(double, teleport_timer, 0)
-  VARIABLE_NOT_SAVED(double, teleport_image_angle, 0)
-  VARIABLE_NOT_SAVED(double, teleport_alpha, 0)
-  VARIABLE_NOT_SAVED(double, teleport_size_a, 0.35)  // at the target
-  VARIABLE_NOT_SAVED(double, teleport_size_b, 0.65)  // at the player
+  VARIABLE(bool, teleport_progress, false)
+  VARIABLE(double, teleport_timer, 0)
+  VARIABLE(double, teleport_image_angle, 0)
+  VARIABLE(double, teleport_alpha, 0)
+  VARIABLE(double, teleport_size_a, 0.35)  // at the target
+  VARIABLE(double, teleport_size_b, 0.65)  // at the player
 
   AutoTargetingSystem auto_aiming;
 

@@ -8,7 +8,7 @@ namespace {
 // Cures wounds.
 class ItemBandageObject : public ItemObject {
   OBJECT(ItemBandageObject, "obj_item_bandage", ItemObject)
-  VARIABLE_NOT_SAVED(double, restore_health, 23)
+  VARIABLE(double, restore_health, 23)
 
   ItemBandageObject() {
     be({.sound = "snd_item_medkit", .score = 25, .text = 19, .statistic = "STAT_BANDAGES", .inspector = "#2",
@@ -33,8 +33,8 @@ KIND(ItemBandageBlackObject, "obj_item_bandage_black", ItemBandageObject, restor
 // Cures wounds and toxins.
 class ItemMedkitObject : public ItemObject {
   OBJECT(ItemMedkitObject, "obj_item_medkit", ItemObject)
-  VARIABLE_NOT_SAVED(double, restore_health, 20)
-  VARIABLE_NOT_SAVED(double, restore_poison, 10)
+  VARIABLE(double, restore_health, 20)
+  VARIABLE(double, restore_poison, 10)
 
   ItemMedkitObject() {
     be({.sound = "snd_item_medkit", .score = 25, .text = 31, .statistic = "STAT_MEDKITS", .inspector = "#87",
@@ -80,8 +80,8 @@ class ItemMegahealthObject : public ItemObject {
 // Calms the mind and poisons the body.
 class ItemPlantObject : public ItemObject {
   OBJECT(ItemPlantObject, "obj_item_plant", ItemObject)
-  VARIABLE_NOT_SAVED(double, receive_poison, 23)
-  VARIABLE_NOT_SAVED(double, restore_sanity, 21)
+  VARIABLE(double, receive_poison, 23)
+  VARIABLE(double, restore_sanity, 21)
 
   ItemPlantObject() {
     be({.sound = "snd_item_plant", .score = 25, .text = 39, .statistic = "STAT_PLANTS", .inspector = "#1",

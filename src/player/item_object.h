@@ -17,13 +17,13 @@ class ItemObject : public PickableObject {
   OBJECT(ItemObject, "obj_item", PickableObject)
   CURSOR_NAME(named_by_e_inspector)
   VARIABLE(bool, randomrun_immunity, false)  // random runs leave it as it is
-  VARIABLE_NOT_SAVED(Sound, item_sound, "sound_NULL")
+  VARIABLE(Sound, item_sound, "sound_NULL")
   MAPS_LEAVE_OUT("item_sound")
-  VARIABLE_NOT_SAVED(int, item_scorename, 61)  // the text that is shown: an entry of extra_misc
-  VARIABLE_NOT_SAVED(double, item_score, 25)
-  VARIABLE_NOT_SAVED(bool, got_by_player, false)
-  VARIABLE_NOT_SAVED(double, image_indexx, 0)    // frame of what flickers beneath it
-  VARIABLE_NOT_SAVED(double, visionAlpha, 0)   // of its second frame, which pulses over the first
+  VARIABLE(int, item_scorename, 61)  // the text that is shown: an entry of extra_misc
+  VARIABLE(double, item_score, 25)
+  VARIABLE(bool, got_by_player, false)
+  VARIABLE(double, image_indexx, 0)    // frame of what flickers beneath it
+  VARIABLE(double, visionAlpha, 0)   // of its second frame, which pulses over the first
 
   void created() override;
   void step() override;

@@ -20,83 +20,83 @@ class PlayerObject : public Instance {
   VARIABLE(std::string, e_name, "!Player")
   // "" the custom character, "!Zoz" … a preset, "!Invisible", or the name of a picture.
   VARIABLE(std::string, e_sprite, "")
-  VARIABLE_NOT_SAVED(std::string, e_assets_folder, "")  // of the picture
+  VARIABLE(std::string, e_assets_folder, "")  // of the picture
   VARIABLE(std::string, e_term_sprite, "")  // what it looked like before the console made it invisible
   VARIABLE(bool, e_player_male, false)      // its voice
-  VARIABLE_NOT_SAVED(Sprite, e_temp_sprite, Sprite())  // the loaded picture; none while it is put together from parts
-  VARIABLE_NOT_SAVED(std::string, e_temp_sprite_name, "")
-  VARIABLE_NOT_SAVED(std::string, e_temp_asset_folder, "")
-  VARIABLE_NOT_SAVED(bool, player_sprite_set, false)  // put together from parts
+  VARIABLE(Sprite, e_temp_sprite, Sprite())  // the loaded picture; none while it is put together from parts
+  VARIABLE(std::string, e_temp_sprite_name, "")
+  VARIABLE(std::string, e_temp_asset_folder, "")
+  VARIABLE(bool, player_sprite_set, false)  // put together from parts
   MAPS_LEAVE_OUT("e_temp_sprite", "e_temp_sprite_name", "xx", "yy")
-  VARIABLE_NOT_SAVED(int, sprite, 0)  // its facing: a row of the pictures
-  VARIABLE_NOT_SAVED(double, image_indexx, 0)     // frame of its animation
-  VARIABLE_NOT_SAVED(double, image_lindexx, 666)  // the one before
-  VARIABLE_NOT_SAVED(bool, dance, false)
-  VARIABLE_NOT_SAVED(double, anim_dance, 0)
-  VARIABLE_NOT_SAVED(bool, anim_dance_side, false)  // the half of the dance that isn't mirrored
+  VARIABLE(int, sprite, 0)  // its facing: a row of the pictures
+  VARIABLE(double, image_indexx, 0)     // frame of its animation
+  VARIABLE(double, image_lindexx, 666)  // the one before
+  VARIABLE(bool, dance, false)
+  VARIABLE(double, anim_dance, 0)
+  VARIABLE(bool, anim_dance_side, false)  // the half of the dance that isn't mirrored
   VARIABLE(bool, seat, false)
-  VARIABLE_NOT_SAVED(bool, scarf_enabled, false)
-  VARIABLE_NOT_SAVED(int, wounds_state, 0)     // 0 well to 3 badly hurt
-  VARIABLE_NOT_SAVED(bool, ded, false)         // the death animation has begun
-  VARIABLE_NOT_SAVED(bool, telefraged, false)  // torn apart by a teleport: there is no body
-  VARIABLE_NOT_SAVED(bool, magic_is_charging, false)
-  VARIABLE_NOT_SAVED(double, magic_charging_image, 0)
-  VARIABLE_NOT_SAVED(bool, horn_light_on, false)
-  VARIABLE_NOT_SAVED(double, horn_y, 0)  // across: the tip of the horn
-  VARIABLE_NOT_SAVED(double, horn_x, 0)  // down
-  VARIABLE_NOT_SAVED(int, horn_color, 0xffffff)
+  VARIABLE(bool, scarf_enabled, false)
+  VARIABLE(int, wounds_state, 0)     // 0 well to 3 badly hurt
+  VARIABLE(bool, ded, false)         // the death animation has begun
+  VARIABLE(bool, telefraged, false)  // torn apart by a teleport: there is no body
+  VARIABLE(bool, magic_is_charging, false)
+  VARIABLE(double, magic_charging_image, 0)
+  VARIABLE(bool, horn_light_on, false)
+  VARIABLE(double, horn_y, 0)  // across: the tip of the horn
+  VARIABLE(double, horn_x, 0)  // down
+  VARIABLE(int, horn_color, 0xffffff)
 
   // The light of the vision rune, blue (a) and white (b).
-  VARIABLE_NOT_SAVED(double, vision_alpha_a, 0)
-  VARIABLE_NOT_SAVED(double, vision_alpha_b, 1)
-  VARIABLE_NOT_SAVED(bool, vision_side, true)
-  VARIABLE_NOT_SAVED(double, vision_timer, 0)
+  VARIABLE(double, vision_alpha_a, 0)
+  VARIABLE(double, vision_alpha_b, 1)
+  VARIABLE(bool, vision_side, true)
+  VARIABLE(double, vision_timer, 0)
 
   // The protection of a sigil: 2 when the player saves, 0 two seconds later.
   VARIABLE(double, player_sigil_buff, 0)
-  VARIABLE_NOT_SAVED(bool, player_sigil_buff_visible, true)
-  VARIABLE_NOT_SAVED(double, player_sigil_buff_y_offset, 14)
+  VARIABLE(bool, player_sigil_buff_visible, true)
+  VARIABLE(double, player_sigil_buff_y_offset, 14)
 
   // Walking.
   VARIABLE(double, xx, 0)  // where it walks to
   VARIABLE(double, yy, 0)
-  VARIABLE_NOT_SAVED(double, spd, 0)  // pixels walked in this step; 0 when it stands
-  VARIABLE_NOT_SAVED(int, control_classic_move, 32)  // key: Space
-  VARIABLE_NOT_SAVED(int, control_rpg_move, 2)       // mouse button: the right one
-  VARIABLE_NOT_SAVED(bool, control_shooter_up, false)
-  VARIABLE_NOT_SAVED(bool, control_shooter_down, false)
-  VARIABLE_NOT_SAVED(bool, control_shooter_left, false)
-  VARIABLE_NOT_SAVED(bool, control_shooter_right, false)
-  VARIABLE_NOT_SAVED(bool, manual_control, false)   // moved by the player's own hand in this frame
-  VARIABLE_NOT_SAVED(bool, joystick_on_use, false)  // by a stick
-  VARIABLE_NOT_SAVED(bool, player_sneaking, false)
-  VARIABLE_NOT_SAVED(bool, player_custom_speed, false)     // a scripted scene sets `spd`
-  VARIABLE_NOT_SAVED(bool, player_custom_teleport, false)  // a scripted scene flies it
-  VARIABLE_NOT_SAVED(InstanceRef, wpt, InstanceRef())      // the waypoint of the scene
-  VARIABLE_NOT_SAVED(double, npcstuck, 0)  // units for which those who follow it keep out of its way
-  VARIABLE_NOT_SAVED(double, another_brick_in_the_wall, 0)  // units spent walking into a wall
-  VARIABLE_NOT_SAVED(int, frostbite_level, 0)  // 0 to 3
-  VARIABLE_NOT_SAVED(double, freeze_timer, 60)
-  VARIABLE_NOT_SAVED(bool, hooked, false)
+  VARIABLE(double, spd, 0)  // pixels walked in this step; 0 when it stands
+  VARIABLE(int, control_classic_move, 32)  // key: Space
+  VARIABLE(int, control_rpg_move, 2)       // mouse button: the right one
+  VARIABLE(bool, control_shooter_up, false)
+  VARIABLE(bool, control_shooter_down, false)
+  VARIABLE(bool, control_shooter_left, false)
+  VARIABLE(bool, control_shooter_right, false)
+  VARIABLE(bool, manual_control, false)   // moved by the player's own hand in this frame
+  VARIABLE(bool, joystick_on_use, false)  // by a stick
+  VARIABLE(bool, player_sneaking, false)
+  VARIABLE(bool, player_custom_speed, false)     // a scripted scene sets `spd`
+  VARIABLE(bool, player_custom_teleport, false)  // a scripted scene flies it
+  VARIABLE(InstanceRef, wpt, InstanceRef())      // the waypoint of the scene
+  VARIABLE(double, npcstuck, 0)  // units for which those who follow it keep out of its way
+  VARIABLE(double, another_brick_in_the_wall, 0)  // units spent walking into a wall
+  VARIABLE(int, frostbite_level, 0)  // 0 to 3
+  VARIABLE(double, freeze_timer, 60)
+  VARIABLE(bool, hooked, false)
 
   // Where it is, as the last collisions told, and where it last stood safely.
-  VARIABLE_NOT_SAVED(bool, player_stuck, false)
-  VARIABLE_NOT_SAVED(bool, player_in_zone, false)
-  VARIABLE_NOT_SAVED(bool, player_near_door, false)
+  VARIABLE(bool, player_stuck, false)
+  VARIABLE(bool, player_in_zone, false)
+  VARIABLE(bool, player_near_door, false)
   VARIABLE(double, player_last_x, 0)
   VARIABLE(double, player_last_y, 0)
   VARIABLE(double, player_far_from_door_last_x, 0)
   VARIABLE(double, player_far_from_door_last_y, 0)
 
   // What monsters and darkness notice.
-  VARIABLE_NOT_SAVED(bool, scary_crawling, false)  // it crawls past a monster
-  VARIABLE_NOT_SAVED(bool, shot_moment, false)     // a shot was fired in this frame
-  VARIABLE_NOT_SAVED(bool, is_flashlight_free, false)  // the flashlight follows the cursor, not the face
+  VARIABLE(bool, scary_crawling, false)  // it crawls past a monster
+  VARIABLE(bool, shot_moment, false)     // a shot was fired in this frame
+  VARIABLE(bool, is_flashlight_free, false)  // the flashlight follows the cursor, not the face
 
-  VARIABLE_NOT_SAVED(bool, allow_monster_telefrag, false)  // it has just materialised: whom it touches is torn apart
-  VARIABLE_NOT_SAVED(double, panic_times, 0)  // presses against the infection
+  VARIABLE(bool, allow_monster_telefrag, false)  // it has just materialised: whom it touches is torn apart
+  VARIABLE(double, panic_times, 0)  // presses against the infection
   static constexpr double panic_that_frees = 25;  // one more does
-  VARIABLE_NOT_SAVED(double, panic_timer, 100)
+  VARIABLE(double, panic_timer, 100)
 
   Emitter teleport_emitter;  // lent to its teleballs
   PlayingSound flashlight_burn_sound;

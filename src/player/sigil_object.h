@@ -13,7 +13,7 @@ class SigilObject : public Instance {
   VARIABLE(std::string, e_name, "")
   VARIABLE(std::string, e_tag, "")
   PLACEMENT_FLAGS
-  VARIABLE_NOT_SAVED(int, interaction_type, 4)  // the sign above it
+  VARIABLE(int, interaction_type, 4)  // the sign above it
 
   SigilObject() { image_speed = 0; }
 

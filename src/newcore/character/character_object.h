@@ -22,7 +22,7 @@ class CharacterObject : public Instance {
   VARIABLE(double, wandering_distance, 0)  // pixels to each side; 0: it stays where it is
   VARIABLE(double, wandering_minwait, 300)
   VARIABLE(double, wandering_maxwait, 480)
-  VARIABLE_NOT_SAVED(bool, debug, false)  // shows what goes on in it
+  VARIABLE(bool, debug, false)  // shows what goes on in it
 
  public:
   CharacterObject();

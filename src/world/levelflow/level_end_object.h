@@ -10,10 +10,10 @@
 class LevelEndObject : public Instance {
   OBJECT(LevelEndObject, "obj_level_end", Instance)
   OF_THE_MOMENT
-  VARIABLE_NOT_SAVED(Sprite, cinematic, "cin_changelevelA")
-  VARIABLE_NOT_SAVED(double, image_previous, 666)  // no frame of the film, so that the first is entered, too
-  VARIABLE_NOT_SAVED(bool, level_end, false)       // the player goes on
-  VARIABLE_NOT_SAVED(double, fade_alpha, 0)
+  VARIABLE(Sprite, cinematic, "cin_changelevelA")
+  VARIABLE(double, image_previous, 666)  // no frame of the film, so that the first is entered, too
+  VARIABLE(bool, level_end, false)       // the player goes on
+  VARIABLE(double, fade_alpha, 0)
 
   static void read_film_ahead();  // while the level fades
 

@@ -14,8 +14,8 @@ class EventGiftObject : public Instance {
   VARIABLE(bool, gift_open, false)
   VARIABLE(ListRef, gift_timer, std::make_shared<List>(2, Value(0)))  // units to the voice, and to the next firework
   VARIABLE(int, gift_count, 0)  // fireworks so far
-  VARIABLE_NOT_SAVED(double, gift_timer_delete, 0)  // units that it has been open
-  VARIABLE_NOT_SAVED(int, interaction_type, 6)      // the sign above it
+  VARIABLE(double, gift_timer_delete, 0)  // units that it has been open
+  VARIABLE(int, interaction_type, 6)      // the sign above it
 
   // What shadows are made of.
   Sprite shadow_sprite;

@@ -6,7 +6,7 @@
 // A secret place. Finding it counts, and is rewarded.
 class TriggerSecretObject : public LegacyTriggerObject {
   OBJECT(TriggerSecretObject, "obj_trigger_secret", LegacyTriggerObject)
-  VARIABLE_NOT_SAVED(bool, got_by_player, false)  // maps may give it away
+  VARIABLE(bool, got_by_player, false)  // maps may give it away
 
   void created() override { secret_comes(); }
   void step() override {
