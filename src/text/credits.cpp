@@ -108,6 +108,7 @@ std::array<std::string, LANGUAGE_COUNT> credits_lang() {
   const CreditsTexts* const words[] = {&credits_en, &credits_ru, &credits_fr, &credits_by,
                                        &credits_pl, &credits_ua, &credits_de, &credits_hu,
                                        &credits_cz, &credits_es, &credits_no};
+  static_assert(std::size(words) == LANGUAGE_COUNT);
   std::array<std::string, LANGUAGE_COUNT> rolls;
   for (std::size_t language = 0; language < LANGUAGE_COUNT; ++language)
     rolls[language] = credits(*words[language], exp_objects[language]);

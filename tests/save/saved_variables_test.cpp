@@ -64,7 +64,7 @@ class SavedVariables : public testing::Test {
 // adds it to the list, or declares it as not saved. "lacks x? has x" wants SAVES_MAY_LACK("x").
 TEST_F(SavedVariables, AreThoseThatFilesHold) {
   const Keys wanted = keys_of_files(), written = keys_of_this_build();
-  for (const auto& [kind, difference] : differences(wanted, written)) ADD_FAILURE() << kind << difference;
+  for (const auto& [kind, difference] : differences(wanted, written)) ADD_FAILURE() << "tests/save/saved_variables.txt: " << kind << difference;
 
   const std::set<std::string> of_tests{"ent_newcomer", "test_statue"};
   for (const auto& [kind, keys] : written) {

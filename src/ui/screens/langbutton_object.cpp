@@ -25,6 +25,7 @@ constexpr int languages = text::LANGUAGE_COUNT;
 // As the distribution service calls them.
 constexpr std::string_view names[languages] = {"english", "russian", "french",    "belarusian", "polish",   "ukrainian",
                                                "german",  "hungarian", "czech", "spanish",    "norwegian"};
+static_assert(!names[languages - 1].empty(), "every language has a name");
 
 // The language below or above each one.
 constexpr int neighbours[languages] = {6, 10, 8, 9, 10, 10, 0, 1, 2, 3, 4};
