@@ -15,7 +15,7 @@ constinit const CreditsTexts credits_cz = {
     .localisation = "LOKALIZACE",
     .translators = {"Ludmila Soumračná"},
     .supporters = "PODPOŘILI NÁS",
-    .thanks = "Děkujeme, že jste hráli NOCTHERA!",
+    .thanks = "Děkujeme, že jste si zahráli hru NOCTHERA!",
 };
 
 }  // namespace text

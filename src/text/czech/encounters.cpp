@@ -16,7 +16,7 @@ constinit const TextRow<22> encounters_cz = texts({
     {10, "Tady jsem nestál! Postavte mě přesně tak, jak to bylo!"},
     {11, "..."},
     {12, "No vida. A teď zmiz."},
-    {13, "Táhni mi do hajzlu z očí, ty zatracená zlodějko!"},
+    {13, "Táhni do hajzlu, ať už tě nevidím, ty zlodějko zatracená!"},
     {14, "Hej! Kam jdeš?"},
     {15, "Nemůžeš mě tu jen tak nechat!"},
     {16, "Můžu."},

@@ -29,7 +29,7 @@ constinit const HelpTexts help_cz = {
         {10, "Druhý ukazatel je otrava. Odezní, když počkáte."},
         {11, "Třetí ukazatel je zdraví. Obnovují ho obvazy."},
         {12, "Čím krvavější postava je, tím méně má zdraví."},
-        {13, "Úplná ztráta příčetnosti ji pošle do Osobního pekla."},
+        {13, "Když přijdete o všechnu příčetnost, ocitnete se v Osobním pekle."},
         {14, "Když vás omráčí černý sliz, rychle mačkejte náhodné klávesy a osvobodíte se."},
         {15, "Najděte své srdce a stiskněte "},
         {16, " vedle něj, abyste ožili."},

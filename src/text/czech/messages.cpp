@@ -41,7 +41,7 @@ constinit const TextRow<63> extras_cz = texts({
     {35, "Jehly sebrány"},
     {36, "Zranění jehlami zvýšeno"},
     {37, "???"},
-    {38, "Osobnost sebrána"},
+    {38, "Střípek osobnosti sebrán"},
     {39, "Příčetnost obnovena"},
     {40, "Plazma sebrána"},
     {41, "Sebrán modifikátor přesnosti"},

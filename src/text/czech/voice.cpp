@@ -24,7 +24,7 @@ constinit const TextRow<36> vo_cz = texts({
     {18, "Tolik pěkných kousíčků!"},
     {19, "Prásk! Jako balónek!"},
     {20, "Je zamčeno."},
-    {21, "Potřebuji klíč."},
+    {21, "Potřebuju klíč."},
     {22, "Hmm..."},
     {23, "Nejde to otevřít."},
     {24, "Tady nic není."},

@@ -16,7 +16,7 @@ constinit const TextRow<22> encounters_fr = texts({
     {10, "Je n'étais pas ici! Remets-moi exactement comme avant!"},
     {11, "..."},
     {12, "Voilà. Maintenant, dégage."},
-    {13, "Fous le camp de ma vue, sale voleuse!"},
+    {13, "Fous le camp, hors de ma vue, sale voleuse!"},
     {14, "Hé! Où tu vas?"},
     {15, "Tu ne peux pas me laisser là comme ça!"},
     {16, "Si, je peux."},

@@ -6,7 +6,7 @@ constinit const TextRow<9> stats_de = texts({
     {0, "Getötet:"},
     {1, "Funde:"},
     {2, "Zeit:"},
-    {3, "Verstecke:"},
+    {3, "Geheimnisse:"},
     {4, "Runden:"},
     {5, "Zufallslauf"},
     {6, "Seelen gerettet:"},

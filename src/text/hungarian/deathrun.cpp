@@ -4,7 +4,7 @@ namespace text {
 
 constinit const TextRow<21> deathrun_hu = texts({
     {0, "Üdvözöl a Halálfutam!"},
-    {1, "A célod tíz kör teljesítése, majd lépj be a féreglyukba, hogy rögzítsd az eredményt."},
+    {1, "A célod: teljesíts tíz kört, majd lépj be a féreglyukba, hogy rögzítsd az eredményt."},
     {2, "A szörnyek minden körrel erősebbek és szívósabbak."},
     {3, "Ettől a körtől a lámpások veszélyesebbek."},
     {4, "Amíg lámpásokkal találkozol, nem léphetsz ki a menübe, és nem tölthetsz be mentést."},

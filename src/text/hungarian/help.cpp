@@ -12,12 +12,12 @@ constinit const HelpTexts help_hu = {
         {5, "Áldozatok"},
         {6, "Teleportálás"},
         {7, "Mániákus állapot"},
-        {8, "Varázslat"},
+        {8, "Bűbáj"},
         {9, "Irányítás"},
     }),
     .help_text = texts({
         {0, "Először fegyvert vagy varázslatot kell találnod."},
-        {1, "Tartsd nyomva a "},
+        {1, "Tartsd nyomva az "},
         {2, " gombot a támadás feltöltéséhez."},
         {3, "Engedd el a gombot a támadáshoz."},
         {4, "Keress módosítókat, és fejleszd a varázslataidat."},
@@ -29,14 +29,14 @@ constinit const HelpTexts help_hu = {
         {10, "A második csík a mérgezés. Várakozással múlik el."},
         {11, "A harmadik csík az egészség. Kötszerrel állítható helyre."},
         {12, "Minél véresebb a szereplő, annál kevesebb az egészsége."},
-        {13, "Az elme teljes elvesztése a Személyes pokolba küldi."},
+        {13, "Ha teljesen elveszted az eszed, a Személyes pokolba kerülsz."},
         {14, "Ha a fekete nyálka elkábít, nyomkodj gyorsan véletlen gombokat, hogy kiszabadulj."},
-        {15, "Keresd meg a szívedet, és nyomd meg a "},
+        {15, "Keresd meg a szívedet, és nyomd meg a(z) "},
         {16, " gombot mellette, hogy feléledj."},
         {17, "A személyiség szilánkjai helyreállítják az elmét."},
         {18, "A zseblámpa visszaszorítja a növekvő sötétséget."},
-        {19, "Keresd meg a teleport varázslatot és a módosítóit."},
-        {20, "A teleport módosítóit válthatod a "},
+        {19, "Keresd meg a teleportvarázslatot és a módosítóit."},
+        {20, "A teleport módosítóit válthatod a(z) "},
         {21, " gombbal."},
         {22, "Jelenlegi módosító: "},
         {23, "Nyomd meg a "},
@@ -51,14 +51,14 @@ constinit const HelpTexts help_hu = {
         {32, "A szörnyek megölése és a lelkek elpusztítása mániákussá tesz."},
         {33, "Ebben az állapotban az ölés helyreállítja az elmét."},
         {34, "A mániákus állapot lassan fogyasztja az elmét."},
-        {35, "A varázslat és a megmentett lelkek véget vetnek neki."},
-        {36, "Keresd meg a lélekmentő varázslatot."},
-        {37, "Nyomd meg a "},
+        {35, "A bűbáj és a megmentett lelkek véget vetnek neki."},
+        {36, "Keresd meg a bűbájt."},
+        {37, "Nyomd meg az "},
         {38, " gombot az énekléshez."},
-        {39, "A megölt szörnyek lelkét mentsd meg a "},
+        {39, "A megölt szörnyek lelkét mentsd meg a(z) "},
         {40, " gombbal, hogy helyreállítsd az elmédet."},
         {41, "A lelkek elpusztítása sebeket gyógyít, és mániákussá tesz."},
-        {42, "A varázslat hossza "},
+        {42, "A bűbáj hossza "},
         {43, " másodperc."},
         {44, ""},
         {45, "Jelenlegi irányítás: "},
@@ -73,11 +73,11 @@ constinit const HelpTexts help_hu = {
              "<Q> - Automata célzás\r\n\t"
              "<Q + W> - Célpontváltás\r\n\t"
              "<T> - Teleportálás\r\n\t"
-             "<S> - Varázslat\r\n\t"
+             "<S> - Bűbáj\r\n\t"
              "<1> - Közelharci fegyver\r\n\t"
-             "<2> - Tűzgolyó varázslat\r\n\t"
-             "<3> - Plazma varázslat\r\n\t"
-             "<4> - Sugár varázslat\r\n\t"
+             "<2> - Tűzgolyó-varázslat\r\n\t"
+             "<3> - Plazmavarázslat\r\n\t"
+             "<4> - Sugárvarázslat\r\n\t"
              "<M> - Fegyver módosítójának váltása\r\n\t"
              "<Y> - Teleport módosítójának váltása"},
         {47, "<JobbEgérGomb> - Séta a kurzorhoz\r\n\t"
@@ -90,11 +90,11 @@ constinit const HelpTexts help_hu = {
              "<Q> - Automata célzás\r\n\t"
              "<Q + W> - Célpontváltás\r\n\t"
              "<T> - Teleportálás\r\n\t"
-             "<S> - Varázslat\r\n\t"
+             "<S> - Bűbáj\r\n\t"
              "<1> - Közelharci fegyver\r\n\t"
-             "<2> - Tűzgolyó varázslat\r\n\t"
-             "<3> - Plazma varázslat\r\n\t"
-             "<4> - Sugár varázslat\r\n\t"
+             "<2> - Tűzgolyó-varázslat\r\n\t"
+             "<3> - Plazmavarázslat\r\n\t"
+             "<4> - Sugárvarázslat\r\n\t"
              "<M> - Fegyver módosítójának váltása\r\n\t"
              "<Y> - Teleport módosítójának váltása"},
         {48, "<W><S><A><D> - Séta\r\n\t"
@@ -105,11 +105,11 @@ constinit const HelpTexts help_hu = {
              "<F> - Zseblámpa\r\n\t"
              "<BalEgérGomb> - Támadás\r\n\t"
              "<JobbEgérGomb> - Teleportálás\r\n\t"
-             "<R> - Varázslat\r\n\t"
+             "<R> - Bűbáj\r\n\t"
              "<1> - Közelharci fegyver\r\n\t"
-             "<2> - Tűzgolyó varázslat\r\n\t"
-             "<3> - Plazma varázslat\r\n\t"
-             "<4> - Sugár varázslat\r\n\t"
+             "<2> - Tűzgolyó-varázslat\r\n\t"
+             "<3> - Plazmavarázslat\r\n\t"
+             "<4> - Sugárvarázslat\r\n\t"
              "<M> - Fegyver módosítójának váltása\r\n\t"
              "<T> - Teleport módosítójának váltása"},
         {49, "Keresd meg a pálya térképét."},

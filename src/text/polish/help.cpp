@@ -12,7 +12,7 @@ constinit const HelpTexts help_pl = {
         {5, "Ofiary"},
         {6, "Teleportacja"},
         {7, "Stan maniaka"},
-        {8, "Czary"},
+        {8, "Czarodziejstwo"},
         {9, "Sterowanie"},
     }),
     .help_text = texts({
@@ -29,7 +29,7 @@ constinit const HelpTexts help_pl = {
         {10, "Drugi pasek to toksyny. Znikają, jeśli poczekasz."},
         {11, "Trzeci pasek to zdrowie. Przywracają je bandaże."},
         {12, "Im bardziej zakrwawiona jest postać, tym mniej ma zdrowia."},
-        {13, "Całkowita utrata poczytalności wysyła ją do Osobistego piekła."},
+        {13, "Gdy stracisz całą poczytalność, trafisz do Osobistego piekła."},
         {14, "Gdy ogłuszy cię czarny szlam, szybko naciskaj losowe klawisze, żeby się uwolnić."},
         {15, "Znajdź swoje serce i naciśnij "},
         {16, " obok niego, żeby ożyć."},
@@ -51,14 +51,14 @@ constinit const HelpTexts help_pl = {
         {32, "Zabijanie potworów i niszczenie dusz robi z ciebie maniaka."},
         {33, "W tym stanie zabójstwa przywracają poczytalność."},
         {34, "Stan maniaka powoli odbiera poczytalność."},
-        {35, "Kończą go czary i ocalone dusze."},
+        {35, "Kończą go czarodziejstwo i ocalone dusze."},
         {36, "Znajdź zaklęcie czarodziejstwa."},
         {37, "Naciśnij "},
         {38, " i śpiewaj."},
         {39, "Ratuj dusze zabitych potworów klawiszem "},
         {40, " i odzyskuj poczytalność."},
         {41, "Niszczenie dusz leczy rany i robi z ciebie maniaka."},
-        {42, "Czary trwają "},
+        {42, "Czarodziejstwo trwa "},
         {43, " sekund."},
         {44, ""},
         {45, "Obecne sterowanie: "},
@@ -73,7 +73,7 @@ constinit const HelpTexts help_pl = {
              "<Q> - Autocelowanie\r\n\t"
              "<Q + W> - Zmień cel\r\n\t"
              "<T> - Teleportacja\r\n\t"
-             "<S> - Czary\r\n\t"
+             "<S> - Czarodziejstwo\r\n\t"
              "<1> - Broń biała\r\n\t"
              "<2> - Zaklęcie kuli ognia\r\n\t"
              "<3> - Zaklęcie plazmy\r\n\t"
@@ -90,7 +90,7 @@ constinit const HelpTexts help_pl = {
              "<Q> - Autocelowanie\r\n\t"
              "<Q + W> - Zmień cel\r\n\t"
              "<T> - Teleportacja\r\n\t"
-             "<S> - Czary\r\n\t"
+             "<S> - Czarodziejstwo\r\n\t"
              "<1> - Broń biała\r\n\t"
              "<2> - Zaklęcie kuli ognia\r\n\t"
              "<3> - Zaklęcie plazmy\r\n\t"
@@ -105,7 +105,7 @@ constinit const HelpTexts help_pl = {
              "<F> - Latarka\r\n\t"
              "<LPM> - Atak\r\n\t"
              "<PPM> - Teleportacja\r\n\t"
-             "<R> - Czary\r\n\t"
+             "<R> - Czarodziejstwo\r\n\t"
              "<1> - Broń biała\r\n\t"
              "<2> - Zaklęcie kuli ognia\r\n\t"
              "<3> - Zaklęcie plazmy\r\n\t"

@@ -3,7 +3,7 @@
 namespace text {
 
 constinit const TextRow<9> stats_es = texts({
-    {0, "Muertes:"},
+    {0, "Bajas:"},
     {1, "Objetos:"},
     {2, "Tiempo:"},
     {3, "Secretos:"},
