@@ -58,14 +58,23 @@ void draw_darkness(Album& album) {
   });
 }
 
-// Hangs over everything and is added to it, so it is soft and dim
+// Hangs over everything and is added to it at half its strength, so its billows have to be bright to be seen in time.
 void draw_gas(Album& album) {
   album.draw("spr_gas", [](Canvas& canvas, int) {
-    double cx = canvas.width() / 2.0, cy = canvas.height() / 2.0;
+    const double cx = canvas.width() / 2.0, cy = canvas.height() / 2.0;
+    const auto thick = [&](double x,
+                           double y) {  // rolls of smoke: noise folded at its middle, pushed about by coarser noise
+      const double wx = x + 26 * noise(x / 22, y / 22, 3), wy = y + 26 * noise(x / 22, y / 22, 9);
+      const double rolls = 1 - std::abs(2 * noise(wx / 17, wy / 13, 4) - 1),
+                   wisps = 1 - std::abs(2 * noise(wx / 7, wy / 6, 8) - 1);
+      const double out = std::hypot((x - cx) / cx, (y - cy) / cy) * (0.95 + 0.5 * noise(x / 14, y / 12, 5));
+      return std::max(0.0, 1 - out * out) * (0.25 + 0.75 * rolls + 0.25 * wisps);
+    };
     canvas.each([&](int x, int y, Color) {
-      double out = std::hypot((x + 0.5 - cx) / cx, (y + 0.5 - cy) / cy);
-      double thick = (1 - out) * (0.35 + 0.9 * noise(x * 0.06, y * 0.06, 4) * noise(x * 0.15, y * 0.15, 8) * 2);
-      return out >= 1 || thick <= 0.02 ? clear : rgb(0x7cc04a, std::uint8_t(200 * std::min(1.0, thick)));
+      const double here = thick(x, y), lit = here - thick(x - 2.5, y - 3);  // towards the lamp the rolls are bright
+      const double tone =
+          std::floor((here * 0.85 + lit * 1.1) * 7 + ((x + y) % 2 ? 0.3 : -0.2));  // in steps, as all is drawn here
+      return tone <= 0 ? clear : with_alpha(mix(rgb(0x2c8018), rgb(0x7cff38), tone / 6), tone * 0.17);
     });
   });
 }

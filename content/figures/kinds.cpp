@@ -60,8 +60,8 @@ std::vector<Canvas> dying(const Character& character, const Ramp& blood, int cou
     Pose pose = falling(std::min(1.0, share * 1.15));
     if (character.build.legless) pose.lift = -character.build.leg * share;
     Canvas canvas(32, 32);
-    canvas.draw(portray(fallen, pose, right, 18 + 29 * share), 0, -int(2.5 * share));  // room for the pool below
-    spill(canvas, 15, 27.5, 15 * std::max(0.0, share - 0.45) / 0.55, 4.2, blood);
+    canvas.draw(portray(fallen, pose, right, 18 + 40 * share), 0, -int(4.4 * share));  // room for the pool below
+    spill(canvas, 15, 27.5, 15.5 * std::max(0.0, share - 0.45) / 0.55, 4.4, blood);
     frames.push_back(canvas);
   }
   return frames;

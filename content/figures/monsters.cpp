@@ -206,32 +206,45 @@ Character nightmarish() {
 }
 
 Character howling() {
-  Character monster = kind(palette::toxin, palette::frost, rgb(0xff3030));
+  Character monster = kind(palette::toxin, palette::frost, rgb(0xffd060));
   Build& build = monster.build;
-  build.legless = true, build.leg = 10, build.chest = 3, build.rump = 5.4, build.length = 7, build.neck = 1,
-  build.neck_lean = 20, build.head = 4, build.muzzle = 3, build.muzzle_width = 1.2, build.ear = 0;
-  build.eyes_apart = 3.4, build.eye_height = 1;
-  monster.eye_white = rgb(0xff9a70);
+  build.legless = true, build.leg = 10, build.chest = 3.1, build.rump = 4.6, build.length = 6, build.neck = 0.6,
+  build.neck_lean = 12, build.head = 2.9, build.muzzle = 1.2, build.muzzle_width = 1, build.ear = 0,
+  build.breadth = 0.6;
+  build.eyes_apart = 3.6, build.eye_height = 1.2;
+  monster.socket = clear;
   monster.ramps[part::wing] = palette::snow;
   monster.ramps[part::metal] = palette::leaf;
+  monster.ramps[part::maw] =
+      Ramp{{palette::blood[1], palette::blood[2], palette::blood[3], palette::blood[4], rgb(0xffb090)}};
   monster.extras = [build](Figure& figure, const Pose& pose) {
-    double beat = std::sin(pose.step * 12.566 + pose.spread * 5) * 2.5;
+    const double beat = std::cos(pose.step * 12.566 + pose.spread * 5);
     for (int side : {-1, 1}) {
-      Vec root = figure.on_body({side * 1.5, build.chest + 0.5, build.length * 0.6});
-      figure.solid.sheet(root, root + Vec{side * 7.5, 5 + beat, -3}, root + Vec{side * 5.0, 2 + beat * 0.5, -7}, 0.7,
-                         part::wing);
+      // eyes that are half the head, and the sting it drinks with
+      figure.solid.ball(figure.on_head({side * 2.6, 0.9, 1.4}), 2.3, part::maw);
+      figure.solid.limb(figure.on_head({side * 1.0, 2.6, 1.2}), figure.on_head({side * 2.6, 5.4, 3.6}), 0.6, 0.5,
+                        part::metal);
+      // two blades of skin to each side, beating against each other
+      const Vec root = figure.on_body({side * 1.4, build.chest + 0.3, build.length * 0.75});
+      figure.solid.sheet(root, root + Vec{side * 10.0, 5 + 4.5 * beat, -3}, root + Vec{side * 7.5, 2 + 3 * beat, -7.5},
+                         0.55, part::wing);
+      figure.solid.sheet(root, root + Vec{side * 6.5, 3 - 3.5 * beat, -8}, root + Vec{side * 3.0, 1 - 2 * beat, -9},
+                         0.55, part::wing);
       for (int leg = 0; leg < 3; ++leg) {
-        Vec hip = figure.on_body({side * 2.0, -build.chest * 0.6, build.length * (0.4 + leg * 0.3)});
-        Vec knee = hip + Vec{side * 2.2, -1.5, 0.5};
-        figure.solid.limb(hip, knee, 0.8, 0.7, part::metal);
-        figure.solid.limb(knee, knee + Vec{side * -0.5, -3.8, 0.6 + pose.forelegs * 2}, 0.7, 0.6, part::metal);
+        const Vec hip = figure.on_body({side * 1.8, -build.chest * 0.6, build.length * (0.55 + leg * 0.25)});
+        const Vec knee = hip + Vec{side * (2.6 + leg * 0.4), 0.6, (leg - 1) * 1.4};
+        figure.solid.limb(hip, knee, 0.75, 0.65, part::metal);
+        figure.solid.limb(knee, knee + Vec{side * 0.4, -6 + leg * 0.5, (leg - 1) * 1.2 + pose.forelegs * 2}, 0.65, 0.5,
+                          part::metal);
       }
     }
-    for (double ring : {-0.25, 0.05, 0.35})  // dark bands round the belly
-      for (double angle = -0.6; angle < 3.8; angle += 0.25)
-        figure.solid.ball(figure.on_body({std::cos(angle) * (build.rump + 0.5), std::sin(angle) * (build.rump - 0.2),
-                                          build.length * ring}),
-                          0.9, part::metal);
+    figure.solid.limb(figure.on_head({0, -1.6, 2}), figure.on_head({0, -5.4, 3.4}), 0.8, 0.45, part::metal);
+    // the swollen belly hangs behind, in rings, and ends in a point
+    for (int ring = 0; ring < 7; ++ring) {
+      const double back = ring / 6.0, radius = build.rump * (1.05 - 0.75 * back * back);
+      figure.solid.ball(figure.on_body({0, -1.2 - 3.6 * back, 0.5 - 7.5 * back}), radius,
+                        ring % 2 ? part::metal : part::skin);
+    }
   };
   return monster;
 }

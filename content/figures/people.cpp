@@ -36,9 +36,9 @@ void add_wounds(Figure& figure, const Pose&) {
 
 Pose sitting() {
   Pose pose;
-  pose.pitch = 32;
+  pose.pitch = 30;
   pose.crouch = 0.85;
-  pose.forelegs = 0.05;
+  pose.forelegs = -0.4;  // straight down: who sits props itself up, who rears kicks
   return pose;
 }
 

@@ -270,6 +270,19 @@ Canvas death_marks(const Cell& cell, bool over_hair) {
   return canvas;
 }
 
+// The coat shows between the strands of mane and tail, or black hair would be a hole in the dark.
+Canvas combed(Canvas hair, const Scene& scene, const Look& bare) {
+  hair.each([&](int x, int y, Color color) {
+    if (color.empty() || bare.at(x, y).part < 0) return color;
+    const Look::Pixel& pixel = scene.look.at(x, y);
+    const bool inside = !hair.at(x - 1, y).empty() && !hair.at(x + 1, y).empty();
+    const bool parted =
+        noise(x * 0.9 + y * 0.12, y * 0.22, std::uint64_t(pixel.part)) > 0.56 && scene.look.light(x, y) > 0.2;
+    return inside && parted ? with_alpha(color, 0.3) : color;
+  });
+  return hair;
+}
+
 // A layer of styles: one frame a style, and the same with only its outline
 void draw_styles(Album& album, const std::string& name, int layer_part,
                  const std::function<void(Character&, int style)>& dress) {
@@ -280,7 +293,12 @@ void draw_styles(Album& album, const std::string& name, int layer_part,
       dress(character, style);
       return scene_of(cell, character);
     };
-    fills.push_back(sheet_of([&](const Cell& cell) { return fill_of(dressed(cell).look, {layer_part}); }));
+    fills.push_back(sheet_of([&](const Cell& cell) {
+      const Scene scene = dressed(cell);
+      const Canvas fill = fill_of(scene.look, {layer_part});
+      return layer_part == part::mane || layer_part == part::tail ? combed(fill, scene, scene_of(cell, plain()).look)
+                                                                  : fill;
+    }));
     outlines.push_back(sheet_of([&](const Cell& cell) { return outline_of(dressed(cell).look, {layer_part}); }));
   }
   album.save(name, fills);

@@ -32,8 +32,10 @@ void splash(Canvas& canvas, const std::string& name, double size, int drops, con
 
 void draw_blood(Album& album) {
   auto splashes = [&](const std::string& name, double size, int drops, const Ramp& ramp) {
-    album.draw(name,
-               [&](Canvas& canvas, int frame) { splash(canvas, name + std::to_string(frame), size, drops, ramp); });
+    album.draw(name, [&](Canvas& canvas, int frame) {  // every other one is small, or a trail of them looks printed
+      const double share = frame % 2 ? 0.45 : 1;
+      splash(canvas, name + std::to_string(frame), size * share, int(drops * share), ramp);
+    });
   };
   splashes("spr_bloodDecals", 6, 9, palette::blood);
   splashes("spr_blood_splatters", 9, 14, palette::blood);

@@ -56,15 +56,16 @@ void draw_chained(Album& album) {
     person.tail = {};
     album.draw(std::string("spr_interact_chain") + name, [&, name = name](Canvas& canvas, int frame) {
       double swing = std::sin(frame / 8.0 * 6.283);
-      Pose hanging;  // head down, chained by all four hooves
-      hanging.roll = 180, hanging.look_aside = 12 * swing, hanging.nod = 8 * swing, hanging.sway = swing;
+      Pose hanging;  // head down, by the hind hooves; the forelegs dangle beside it
+      hanging.pitch = 78, hanging.roll = 180, hanging.forelegs = 0.12, hanging.look_aside = 12 * swing;
+      hanging.nod = -30 + 6 * swing, hanging.sway = swing, hanging.stride = 1.6;
       Canvas body = portray(person, hanging, name[6] == '2' ? left : right);
       int shift = int(std::lround(swing * 1.4));
-      for (int x = 1; x < 31; ++x) {  // a chain where a hoof begins
+      for (int x = 1, chains = 0; x < 31 && chains < 2; ++x) {  // a chain where a hoof begins
         int top = 0;
-        while (top < 12 && body.at(x, top).empty()) ++top;
-        if (top < 12 && body.at(x - 1, top).empty() && !body.at(x + 1, top).empty())
-          chain(canvas, x + 1 + shift, 0, 16 + top), x += 4;
+        while (top < 9 && body.at(x, top).empty()) ++top;
+        if (top < 9 && body.at(x - 1, top).empty() && !body.at(x + 1, top).empty())
+          chain(canvas, x + 1 + shift, 0, 16 + top), x += 3, ++chains;
       }
       canvas.draw(body, shift, 15);
       Dice dice{std::uint64_t(frame)};

@@ -227,7 +227,7 @@ View stand_view(const Character& character, const Figure& figure, const Pose& po
   double depth = turned * (character.build.length / 2 + 0.5) + (1 - turned) * character.build.stance;
   view.ground = 30 - depth * slope;
   if (yaw == front) view.x += character.front_shift;
-  view.x -= character.back_shift * std::sin(yaw * whole_turn / 360);
+  view.x -= character.back_shift * (pose.roll != 0 ? 1 - pose.limp : 1) * std::sin(yaw * whole_turn / 360);
   if (pose.roll != 0) {
     double bottom = 0;
     for (const Vec& hoof : figure.hooves) bottom = std::max(bottom, project(hoof, view).y + 1);
@@ -241,6 +241,9 @@ View stand_view(const Character& character, const Figure& figure, const Pose& po
 Canvas portray(const Character& character, const Pose& stance, double yaw, double tilt) {
   Figure figure = pose(character, stance);
   View view = stand_view(character, figure, stance, yaw, tilt);
+  if (stance.roll > 90) view.ground -= std::max(0.0, figure.solid.rows(view).second - 31);
+  for (int again = 0; again < 3; ++again)  // who rears too high is pressed together, never cut
+    if (const double top = figure.solid.rows(view).first; top < 1) view.rise *= (view.ground - 1) / (view.ground - top);
   Look look = figure.solid.look(view, 32, 32);
   Canvas canvas = paint(look, character.ramps);
   for (int number = 0; number < 2; ++number) {
@@ -288,9 +291,10 @@ Pose striking(int frame) {
 Pose falling(double share) {
   Pose pose;
   pose.pitch = share < 0.35 ? 22 * std::sin(share / 0.35 * 3.14159) : 0;
-  pose.crouch = std::clamp((share - 0.2) / 0.5, 0.0, 1.0);
+  pose.crouch = 0.8 * std::sin(std::clamp((share - 0.15) / 0.75, 0.0, 1.0) * 3.14159);  // knees give way, then stretch
   pose.limp = std::clamp((share - 0.25) / 0.6, 0.0, 1.0);
   pose.roll = -84 * std::clamp((share - 0.3) / 0.55, 0.0, 1.0);
+  pose.stride = 2.6 * pose.limp;  // the legs of a pair fall apart, so that four are seen
   pose.sway = share * 0.6;
   return pose;
 }

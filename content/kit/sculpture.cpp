@@ -48,6 +48,15 @@ double Sculpture::lowest() const {
   return low;
 }
 
+std::pair<double, double> Sculpture::rows(const View& view) const {
+  std::pair rows{std::numeric_limits<double>::infinity(), -std::numeric_limits<double>::infinity()};
+  for (const Ball& ball : balls_) {
+    const double middle = project(ball.centre, view).y, radius = ball.radius * view.scale;
+    rows = {std::min(rows.first, middle - radius), std::max(rows.second, middle + radius)};
+  }
+  return rows;
+}
+
 Sculpture Sculpture::only(std::initializer_list<int> parts) const {
   Sculpture result;
   for (const Ball& ball : balls_)

@@ -66,6 +66,7 @@ class Sculpture {
     for (Ball& ball : balls_) ball.centre = change(ball.centre);
   }
   double lowest() const;
+  std::pair<double, double> rows(const View& view) const;  // the highest and the lowest it reaches in the picture
   Sculpture only(std::initializer_list<int> parts) const;
 
   Look look(const View& view, int width, int height) const;
