@@ -19,35 +19,120 @@ void darkness(Canvas& canvas, const Ramp& ramp, double light, std::uint64_t seed
   });
 }
 
+// Thrown against the glass: a ragged blot, what flew off it, and what runs down and gathers in a drop
 void splash(Canvas& canvas, const Ramp& ramp, int drops, std::uint64_t seed) {
   Dice dice(seed);
   for (int drop = 0; drop < drops; ++drop) {
-    double x = dice.between(0, canvas.width()), y = std::pow(dice.unit(), 1.4) * canvas.height(),
-           size = dice.between(2, 26);
-    Color color = ramp[dice.whole(0, 2)];
-    for (int blot = 0; blot < 7; ++blot) {
-      double angle = dice.between(0, 6.2831853), away = dice.between(0.2, 1.3) * size,
-             part = size * dice.between(0.1, 0.65);
-      canvas.ellipse(x + away * std::cos(angle), y + away * 0.7 * std::sin(angle), part, part * 0.8, color);
+    const double x = dice.between(0, canvas.width()), y = std::pow(dice.unit(), 1.4) * canvas.height(),
+                 size = 3 + 23 * std::pow(dice.unit(), 2);
+    const Color color = ramp[dice.whole(0, 2)], wet = mix(color, ramp[3], 0.45);
+    for (int run = 0; run < int(size / 5); ++run) {
+      const double from = x + dice.between(-0.6, 0.6) * size, length = dice.between(0.8, 4) * size,
+                   thick = dice.between(0.7, 1.6);
+      canvas.limb({from, y}, {from, y + length}, thick * 1.5, thick * 0.7, Ramp{{color, color, color, color, color}});
+      canvas.ellipse(from, y + length, thick * 1.4, thick * 2, color);
     }
-    for (int run = 0; run < 3; ++run) {
-      double from = x + dice.between(-0.8, 0.8) * size, length = dice.between(0.5, 5) * size;
-      canvas.polygon(
-          {{from - size * 0.14, y}, {from + size * 0.14, y}, {from + 0.6, y + length}, {from - 0.6, y + length}},
-          color);
+    const int reach = int(size * 2.2);
+    for (int py = int(y) - reach; py <= int(y) + reach; ++py)
+      for (int px = int(x) - reach; px <= int(x) + reach; ++px) {
+        const double dx = px + 0.5 - x, dy = (py + 0.5 - y) * 1.15, out = std::hypot(dx, dy) / size,
+                     angle = std::atan2(dy, dx);
+        const double ray = noise(std::cos(angle) * 3.2 + 9, std::sin(angle) * 3.2 + 9, seed + std::uint64_t(drop));
+        const double edge = 0.45 + 0.4 * ray + 0.9 * std::pow(ray, 7);
+        if (out < edge) canvas.blend(px, py, out < edge * 0.5 && dx + dy < -size * 0.2 ? wet : color);
+      }
+    for (int speck = 0; speck < 6; ++speck) {
+      const double angle = dice.between(0, 6.283), out = size * dice.between(1.1, 2.1),
+                   part = size * dice.between(0.03, 0.12) + 0.5;
+      canvas.ellipse(x + std::cos(angle) * out, y + std::sin(angle) * out * 0.85, part, part, color);
     }
   }
 }
 
-// Claws that reach in from one side
+// A hand that reaches in from the right: knotted fingers out of one palm, each with a hooked nail that casts a shadow
 void claws(Canvas& canvas, const Ramp& ramp, int count, double length, std::uint64_t seed) {
   Dice dice(seed);
-  for (int claw = 0; claw < count; ++claw) {
-    double y = canvas.height() * (claw + 0.5) / count + dice.between(-12, 12), bend = dice.between(-30, 30);
-    Point from{canvas.width() + 10.0, y}, knee{canvas.width() - length * 0.55, y + bend},
-        tip{canvas.width() - length, y + bend * 0.2 + 26};
-    canvas.limb(from, knee, 17, 11, ramp), canvas.limb(knee, tip, 11, 0.8, ramp);
+  const double right = canvas.width(), middle = canvas.height() * 0.52;
+  const Ramp skin{{palette::ink, ramp[0], ramp[1], ramp[2], ramp[3]}},
+      nail{{palette::ink, palette::bone[0], palette::bone[1], palette::bone[3], palette::bone[4]}};
+  for (int finger = 0; finger < count; ++finger) {
+    const double fan = count < 2 ? 0 : finger * 2.0 / (count - 1) - 1,
+                 reach = length * (1 - 0.22 * fan * fan) * dice.between(0.92, 1.06);
+    const Point root{right + 20, middle + fan * 46}, knuckle{right - reach * 0.34, middle + fan * 84 - 14},
+        joint{right - reach * 0.66, middle + fan * 104 - 4 + dice.between(-6, 6)};
+    Canvas drawn(canvas.width(), canvas.height());
+    drawn.limb(root, knuckle, 19, 12, skin), drawn.limb(knuckle, joint, 11, 8, skin);
+    drawn.ball(knuckle.x, knuckle.y, 15, 14, skin), drawn.ball(joint.x, joint.y, 11, 10, skin);
+    Point at = joint;
+    for (int step = 0; step < 26; ++step) {  // bends ever more towards the ground
+      const double t = step / 26.0, turn = 3.05 - 1.5 * t * t;
+      const Point next{at.x + std::cos(turn) * reach * 0.0155, at.y + std::sin(turn) * reach * 0.0155};
+      drawn.limb(at, next, 8 * (1 - t) + 0.7, 8 * (1 - t) + 0.5, nail), at = next;
+    }
+    drawn.outline(palette::ink);
+    const Canvas shape = drawn;
+    canvas.each([&](int x, int y, Color below) {
+      return shape.at(x - 4, y - 7).empty() ? below : mix(below, palette::ink, 0.7);
+    });
+    drawn.each([&](int x, int y, Color color) {  // wrinkles across the skin
+      if (color.empty() || color.r > 150) return color;
+      return noise(x / 3.0, y / 14.0, seed + std::uint64_t(finger)) > 0.72 ? mix(color, palette::ink, 0.45) : color;
+    });
+    canvas.draw(drawn, 0, 0);
   }
+}
+
+// The one with a caged light for a head. All about it is burnt away by that light, so that only what is black remains;
+// (x, y) is the middle of the glass, size half its height.
+void lantern(Canvas& canvas, double x, double y, double size) {
+  constexpr Ramp black{{palette::ink, palette::ink, palette::ink, palette::ink, palette::ink}};
+  const auto at = [&](double right, double down) { return Point{x + right * size, y + down * size}; };
+  const auto bone = [&](Point from, Point to, double thick, double thin) {
+    canvas.limb(from, to, thick * size, thin * size, black);
+  };
+  // a starved body on long legs, seen from the front
+  bone(at(0, 1.1), at(0.05, 1.9), 0.12, 0.2), bone(at(0.05, 2.0), at(0, 2.7), 0.42, 0.3);
+  for (int side : {-1, 1}) {
+    bone(at(side * 0.3, 2.1), at(side * 0.46, 3.3), 0.17, 0.09),
+        bone(at(side * 0.46, 3.3), at(side * 0.4, 4.5), 0.1, 0.07);
+    bone(at(side * 0.16, 2.6), at(side * 0.2, 4.1), 0.1, 0.06);
+    bone(at(side * 0.4, 4.5), at(side * 0.43, 4.62), 0.08, 0.14);
+    for (int rag = 0; rag < 4; ++rag)
+      bone(at(side * (0.1 + rag * 0.1), 2.3), at(side * (0.16 + rag * 0.12), 3.0 + rag % 2 * 0.35), 0.08, 0.02);
+  }
+  const auto half = [](double down) { return 0.68 - 0.15 * down; };
+  canvas.each([&](int px, int py, Color below) {  // the glass, hottest in the middle
+    const double right = (px + 0.5 - x) / size, down = (py + 0.5 - y) / size;
+    if (std::abs(down) > 1 || std::abs(right) > half(down)) return below;
+    const double out = std::hypot(right / half(down), down * 0.8);
+    return dithered(Ramp{{palette::fire[2], palette::fire[3], palette::fire[4], palette::white, palette::white}},
+                    1.12 - out * 0.95, px, py);
+  });
+  for (double bar : {-1.0, -0.62, 0.62, 1.0})
+    for (double down = -1; down < 1; down += 0.5 / size) {
+      const Point on = at(bar * half(down), down);
+      canvas.ellipse(on.x, on.y, size * 0.05 + 0.5, size * 0.05 + 0.5, palette::ink);
+    }
+  canvas.polygon({at(-1.0, -0.92), at(-0.24, -1.36), at(0.24, -1.36), at(1.0, -0.92)}, palette::ink);  // roof and ring
+  canvas.polygon({at(-0.66, 0.92), at(0.66, 0.92), at(0.5, 1.1), at(0.16, 1.24), at(-0.16, 1.24), at(-0.5, 1.1)},
+                 palette::ink);
+  for (double turn = 0; turn < 6.28; turn += 0.5 / size) {
+    const Point on = at(0.17 * std::cos(turn), -1.48 + 0.17 * std::sin(turn));
+    canvas.ellipse(on.x, on.y, size * 0.04 + 0.5, size * 0.04 + 0.5, palette::ink);
+  }
+  for (int side : {-1, 1})  // holes in the light: they look, and they smile
+    canvas.polygon({at(side * 0.12, -0.06), at(side * 0.24, -0.3), at(side * 0.5, -0.4), at(side * 0.42, -0.12)},
+                   palette::ink);
+  std::vector<Point> grin;
+  for (int tooth = 0; tooth <= 12; ++tooth) {
+    const double right = -0.48 + tooth * 0.08;
+    grin.push_back(at(right, 0.3 + 0.16 * (1 - right * right * 4.3) + (tooth % 2 ? 0.12 : 0)));
+  }
+  for (int tooth = 12; tooth >= 0; --tooth) {
+    const double right = -0.48 + tooth * 0.08;
+    grin.push_back(at(right, 0.3 + 0.42 * (1 - right * right * 4.3) + (tooth % 2 ? 0.02 : -0.1)));
+  }
+  canvas.polygon(grin, palette::ink);
 }
 
 Face_of_fear face(const Ramp& skin, Color eyes, double mouth, std::uint64_t seed) {
@@ -164,16 +249,9 @@ void killer_above(Canvas& canvas) {
 
 void draw_death_screens(Album& album) {
   album.draw("spr_DeathScreen_Common", killer);
-  // Shapes before a light that burns everything else away
-  album.draw("spr_DeathScreen_Lantern", [](Canvas& canvas, int frame) {
-    double size = frame == 0 ? 90 : frame == 2 ? 150 : 260, x = canvas.width() / 2.0, y = canvas.height() / 2.0;
-    Face_of_fear lantern;
-    lantern.mouth = 0.1 + 0.25 * frame, lantern.ears = 0.6;
-    draw_face(canvas, x, y, size, lantern);
-    canvas.each([](int px, int py, Color color) {
-      return color.empty() ? clear : color.r > 200 && (px + py) % 2 ? grey(60) : palette::ink;
-    });
-    draw_eyes(canvas, x, y - size * 0.3, size * 0.12, palette::fire[4]);
+  album.draw("spr_DeathScreen_Lantern", [](Canvas& canvas, int frame) {  // from afar, then its face, then nearer
+    const double size[] = {34, 118, 66}, y[] = {70, 120, 96};
+    lantern(canvas, canvas.width() / 2.0, y[frame], size[frame]);
   });
 
   // A chest that opens, and what sits in it

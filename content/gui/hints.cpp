@@ -6,6 +6,7 @@
 #include "fonts.h"
 #include "icons.h"
 #include "kit/dice.h"
+#include "kit/people.h"
 #include "symbols.h"
 
 #include <map>
@@ -27,17 +28,40 @@ bool pressed(const Presses& presses, int frame) {
   return false;
 }
 
-// The player, as small as a thumbnail: a horned head with a mane
-void player(Canvas& canvas, double x, double y, double alpha = 1) {
-  Canvas head =
-      pixels("......#... .....#s#.. ..##.#s#.. .#dd##s##. #ddd#iii#. #dd#iiri#. #dd#iiiii# #dd#iii#i# .##.####.#");
-  head.each([&](int, int, Color color) { return with_alpha(color, color.a / 255.0 * alpha); });
-  canvas.draw(head, int(std::lround(x)) - 5, int(std::lround(y)) - 4);
+// A figure of the game at little more than half its size, lighter than there: hints lie on a dark band.
+Canvas small_figure(const Character& who, double yaw, Color eye) {
+  constexpr double scale = 0.58;
+  const Figure figure = pose(who, {});
+  const View view{.yaw = yaw, .scale = scale, .x = 10, .ground = 17};
+  Canvas canvas = paint(figure.solid.look(view, 20, 20), who.ramps);
+  const Vec seen = project(figure.eyes[yaw == right], view);
+  canvas.put(int(seen.x), int(seen.y), eye);
+  canvas.outline(palette::ink);
+  return canvas;
 }
 
+void player(Canvas& canvas, double x, double y) {
+  static const Canvas figure = [] {
+    Character heroine = zoz();
+    for (int part : {part::skin, part::hoof, part::horn}) heroine.ramps[part] = palette::iron;
+    for (int part : {part::mane, part::tail})
+      heroine.ramps[part] =
+          Ramp{{palette::ink, palette::cloth[0], palette::cloth[1], palette::cloth[2], palette::cloth[3]}};
+    return small_figure(heroine, right, palette::blood[4]);
+  }();
+  canvas.draw(figure, int(std::lround(x)) - 10, int(std::lround(y)) - 10);
+}
+
+// Who is hit goes red, and a step back.
 void target(Canvas& canvas, int x, bool hit) {
-  Canvas skull = pixels(".#####. #iiiii# #i#i#i# #iiiii# .#i#i#. ..###..");
-  canvas.draw(hit ? skull.tinted(palette::blood[4]) : skull, x + (hit ? 1 : 0), row - 3);
+  static const Canvas figure = [] {
+    Character monster;
+    for (int part = part::skin; part <= part::spike; ++part) monster.ramps[part] = palette::bone;
+    monster.build.ear = 0, monster.build.neck_lean = 38, monster.build.neck = 6, monster.build.muzzle = 4.6,
+    monster.build.breadth = 0.6;
+    return small_figure(monster, left, palette::ink);
+  }();
+  canvas.draw(hit ? figure.tinted(palette::blood[4]) : figure, x - 4 + (hit ? 2 : 0), row - 9);
 }
 
 void burst(Canvas& canvas, double x, double size, const Ramp& ramp) {

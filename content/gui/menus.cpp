@@ -7,6 +7,8 @@
 #include "icons.h"
 #include "kit/bust.h"
 #include "kit/dice.h"
+#include "kit/hair.h"
+#include "kit/people.h"
 #include "scenery.h"
 #include "title.h"
 
@@ -47,12 +49,39 @@ void night_at_the_mansion(Canvas& canvas) {
   });
 }
 
-// Somebody tall before the moon, black from the neck down, so that words run over them unhindered
+// Somebody tall before the moon, black from the neck down, so that words run over them unhindered. Its legs end in the
+// mist.
 void visitor(Canvas& canvas) {
   constexpr double x = 280;
   constexpr Ramp black{{palette::ink, palette::ink, palette::ink, palette::ink, palette::ink}};
-  canvas.limb({x, 48}, {x - 2, 112}, 10, 21, black), canvas.limb({x - 2, 112}, {x - 2, 152}, 24, 19, black);
-  canvas.limb({x - 14, 140}, {x - 16, 250}, 9, 6, black), canvas.limb({x + 11, 140}, {x + 14, 250}, 9, 6, black);
+  Canvas body(canvas.width(), canvas.height());
+  const auto leg = [&](Point shoulder, Point knee, Point hoof, double thick) {
+    body.limb(shoulder, knee, thick * 2, thick, black),
+        body.ellipse(knee.x, knee.y, thick * 1.25, thick * 1.6, palette::ink);
+    body.limb(knee, hoof, thick * 0.85, thick * 0.7, black);
+    body.limb({hoof.x, hoof.y - 3}, {hoof.x - 1, hoof.y + 4}, thick * 0.8, thick * 1.5, black);
+  };
+  leg({x - 7, 140}, {x - 5, 184}, {x - 7, 218}, 2.4), leg({x + 6, 140}, {x + 5, 186}, {x + 4, 216}, 2.4);  // behind
+  leg({x - 13, 132}, {x - 19, 184}, {x - 16, 232}, 3.6), leg({x + 11, 132}, {x + 16, 188}, {x + 19, 230}, 3.6);
+  body.limb({x, 46}, {x - 2, 106}, 8.5, 15, black), body.limb({x - 2, 108}, {x - 2, 140}, 20, 14, black);
+  Dice dice("strands");
+  for (int strand = 0; strand < 26; ++strand) {  // a mane that hangs in strings, and stirs
+    const double down = strand / 25.0, side = strand % 2 ? 1 : -1;
+    const Point root{x - 2 * down + side * (6 + 9 * down), 44 + 62 * down};
+    const Point tip{root.x + side * dice.between(3, 8) - 4, root.y + dice.between(14, 34)};
+    body.limb(root, {(root.x + tip.x) / 2 + side * 2, (root.y + tip.y) / 2}, 2.2, 1.5, black);
+    body.limb({(root.x + tip.x) / 2 + side * 2, (root.y + tip.y) / 2}, tip, 1.5, 0.5, black);
+  }
+  const Canvas shape = body;
+  body.each([&](int px, int py, Color color) {
+    if (color.empty()) return color;
+    if (dithered(palette::stone, (py - 196) / 46.0 * 0.9, px, py) != palette::stone[0] && (px + py) % 2) return clear;
+    // The moon behind it leaves a seam of light on its left.
+    return shape.at(px - 1, py).empty() && py < 176
+               ? mix(palette::cloth[1], palette::ink, std::clamp((py - 60) / 116.0, 0.0, 1.0))
+               : color;
+  });
+  canvas.draw(body, 0, 0);
   Face_of_fear face;
   face.skin = &palette::cloth, face.eyes = palette::blood[4], face.mouth = 0, face.light = 0.42, face.pupil = 0;
   draw_face(canvas, x, 33, 22, face);
@@ -221,20 +250,34 @@ void draw_menus(Album& album) {
     hills(photo, 0.42, 24, palette::stone[3], std::uint64_t(3 + frame)),
         hills(photo, 0.27, 16, palette::stone[1], std::uint64_t(9 + frame));
     double x = frame % 2 ? 118 : 50, y = 168, away = frame % 2 ? -1 : 1;
-    if (frame < 2) {
-      photo.limb({x, y}, {x + 3, y - 60}, 5, 3, palette::wood);
-      for (int crown = 0; crown < 7; ++crown)
-        photo.ball(x - 24 + crown * 8, y - 70 - crown % 3 * 12, 17, 14, palette::leaf);
-    } else
-      dead_tree(photo, {x, y}, 110, palette::wood[0], std::uint64_t(frame));
-    x += away * 46;
-    const Ramp shape{{palette::ink, palette::ink, palette::ink, palette::stone[0], palette::stone[1]}};
-    photo.limb({x - away * 9, y - 12}, {x + away * 7, y - 13}, 6, 5.5, shape);
-    for (double leg : {-11.0, -7.0, 6.0, 9.0})
-      photo.limb({x + away * leg, y - 9}, {x + away * leg, y + 4}, 1.8, 1.3, shape);
-    photo.limb({x + away * 8, y - 15}, {x + away * 13, y - 27}, 4, 3.4, shape),
-        photo.limb({x + away * 13, y - 28}, {x + away * 20, y - 25}, 4, 2.4, shape);
-    photo.limb({x - away * 14, y - 14}, {x - away * 18, y - 2}, 2.4, 1.4, shape);
+    dead_tree(photo, {x, y}, frame < 2 ? 96 : 110, palette::wood[0], std::uint64_t(frame + 2));
+    Dice dice(std::uint64_t(frame + 70));
+    for (int twig = 0; frame < 2 && twig < 26; ++twig) {  // in leaf, each twig lit from above left
+      const double angle = twig * 2.4, out = std::sqrt((twig + 0.5) / 26);
+      const double tx = x + 3 + std::cos(angle) * out * 31, ty = y - 68 + std::sin(angle) * out * 20;
+      for (int leaf = 0; leaf < 46; ++leaf) {
+        const double dx = dice.between(-1, 1), dy = dice.between(-1, 1);
+        if (dx * dx + dy * dy > 1) continue;
+        photo.rect(int(tx + dx * 9), int(ty + dy * 6), 2, 1, palette::leaf[dx + dy < -0.5 ? 3 : dx + dy < 0.3 ? 1 : 0]);
+      }
+    }
+    // Somebody stands with the back to us and looks at the sun.
+    Character wanderer;
+    const Ramp dusk{{palette::ink, palette::ink, palette::ink, palette::wood[0], palette::wood[2]}};
+    for (int part = part::skin; part <= part::spike; ++part) wanderer.ramps[part] = dusk;
+    wanderer.build = person_build(frame % 2), wanderer.mane = mane_style(std::array{13, 18, 16, 6}[std::size_t(frame)]);
+    wanderer.tail = tail_style(std::array{6, 10, 9, 3}[std::size_t(frame)]);
+    const Figure figure = pose(wanderer, {.nod = 8, .sway = away * 0.8});
+    photo.draw(paint(figure.solid.look(
+                         {.yaw = back - away * 35, .tilt = 8, .scale = 1.25, .x = x + away * 50, .ground = y + 8},
+                         photo.width(), photo.height()),
+                     wanderer.ramps),
+               0, 0);
+    Dice grass(std::uint64_t(frame + 5));
+    for (int blade = 0; blade < 240; ++blade) {
+      const int gx = grass.whole(0, 167), gy = grass.whole(168, 206);
+      photo.rect(gx, gy, 1, grass.whole(1, 4), grass.chance(0.5) ? palette::stone[0] : palette::stone[2]);
+    }
     photo.each([](int, int, Color color) {
       int light = (color.r * 3 + color.g * 5 + color.b * 2) / 10;
       return Color{std::uint8_t(std::min(255, light * 11 / 10 + 14)), std::uint8_t(light * 19 / 20 + 8),

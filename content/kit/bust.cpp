@@ -33,9 +33,10 @@ Canvas draw_bust(const Expression& face) {
   for (double strand : {0.0, 1.0, 2.0})  // the mane behind: it falls over her left shoulder
     lock(canvas, at(32, 24, 0.6), at(45 + strand, 36, 0.4), {43 - strand * 4, 78 - strand * 4}, 5.6, hair);
   lock(canvas, at(17, 24, 0.6), at(5, 30, 0.4), {9, 52}, 4, hair);
-  canvas.polygon({{17, 46}, {31, 46}, {34, 62}, {43, 80}, {5, 80}, {14, 62}}, coat[1]);  // neck and chest
-  canvas.polygon({{18, 46}, {25, 46}, {26, 64}, {24, 80}, {9, 80}, {16, 62}}, coat[2]);
-  canvas.polygon({{12, 72}, {17, 60}, {19, 66}, {15, 80}, {9, 80}}, coat[3]);
+  canvas.ball(24, 86, 21, 17, coat);  // shoulders, and a neck that is set into them
+  canvas.limb({24, 44}, {24, 90}, 6.4, 13, coat);
+  canvas.ellipse(25 + dx * 0.6, 50.5 + dy, 7.2, 3.4, coat[0]);   // under the chin it is dark
+  lock(canvas, at(37, 30, 0.7), {45, 50}, {34, 77}, 4.2, hair);  // one strand came forward
 
   for (double side : {-1.0, 1.0}) {  // ears
     canvas.polygon({at(24 + side * 7, 23), at(24 + side * 16, 6, 0.9), at(24 + side * 15.5, 27)},
@@ -61,8 +62,13 @@ Canvas draw_bust(const Expression& face) {
       double slant = face.brows * inward * column * 0.55;
       double edge = y - 6.5 + face.lids * 12 + std::max(0.0, slant + std::abs(face.brows) * 1.2);
       for (int row = int(y - 7); row <= int(edge); ++row)
-        if (std::hypot(column / 5.0, (row - y) / 6.6) < 1)
-          canvas.put(int(x) + column, row, row == int(edge) ? skin[0] : skin[2]);
+        if (std::hypot(column / 5.0, (row - y) / 6.6) < 1) {
+          const double u = (int(x) + column + 0.5 - head.x) / 15.2,
+                       v = (row + 0.5 - head.y) / 14;  // as the brow round it
+          canvas.put(
+              int(x) + column, row,
+              row == int(edge) ? skin[0] : skin.lit(light_on(u, v, std::sqrt(std::max(0.0, 1 - u * u - v * v)))));
+        }
       int brow = int(std::lround(y - 8.5 - std::abs(face.brows) * 0.5 + slant));
       if (std::abs(column) < 5) canvas.rect(int(x) + column, brow, 1, 2, palette::ink);
     }
