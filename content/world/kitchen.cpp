@@ -35,7 +35,7 @@ void make_stove(Workshop& workshop) {
   auto burners = [&](Solid& s, int lit, int flame) {
     for (int burner = 0; burner < 4; ++burner) {
       double x = burner % 2 ? 4 : -4, y = burner < 2 ? -8 : -4;
-      s.drum(x, y, 14, 2.4, 1, iron);
+      s.box(x - 2, y - 2, 14, 4, 4, 1, iron);
       s.paint(x - 1, y - 1, 14, 2, 2, 1, black);
       if (burner == lit && flame > 0) burn(s, {x, y, 16}, 2.4, flame * 2, frost);
     }
@@ -192,7 +192,7 @@ void make_kitchen_and_bath(Workshop& workshop) {
   for (bool hell : {false, true})
     workshop.build(hell ? "spr_cycler_bucketWaterHell" : "spr_cycler_bucketWater", [&](Solid& s) {
       s.drum(0, -5, 0, 4, 8, iron, 5.5);
-      s.drum(0, -5, 7, 4.6, 1.2, Stuff(hell ? blood : frost, 1));
+      s.drum(0, -5.6, 7.5, 4.2, 0.6, Stuff(hell ? blood : frost, 1));
       s.rod({-5, -4, 8}, {0, 1, 5}, 0.6, black), s.rod({5, -4, 8}, {0, 1, 5}, 0.6, black);
     });
   workshop.build("spr_cycler_trashCan", [&](Solid& s) {

@@ -1,5 +1,6 @@
 // Machines, things that break in steps, and what opens the way to other places.
 #include "kit/dice.h"
+#include "kit/sculpture.h"
 #include "parts.h"
 #include "workshop.h"
 
@@ -40,7 +41,7 @@ void gauge(Solid& s, double x, double y, double z) {
 }
 
 void tank(Solid& s, const Ramp& ramp, bool broken) {
-  s.drum(0, -7, 0, 8, 24, ramp), s.ball(0, -7, 24, 8, 8, 4, ramp);
+  s.drum(0, -7, 0, 8, 24, ramp), s.ball(0, -3.8, 24, 8, 4.8, 5, ramp);
   for (int z : {5, 18}) s.drum(0, -7, z, 8.6, 2, Stuff(ramp, 1));
   pipe_stub(s, -6, 20), gauge(s, 0, 1, 12);
   if (broken)
@@ -50,8 +51,13 @@ void tank(Solid& s, const Ramp& ramp, bool broken) {
 }
 
 void valve(Solid& s, double turned, bool broken) {
-  s.rod({-14, -4, 8}, {14, -4, 8}, 3.4, copper);
-  for (int x : {-10, 7}) s.rod({double(x), -4, 8}, {x + 3.0, -4, 8}, 4.4, Stuff(copper, 1));
+  const auto pipe = [&](double from, double to, double radius, const Stuff& stuff) {  // cut off straight at both ends
+    s.shape(
+        {from, -9, 3}, {to, 1, 13}, [=](double, double y, double z) { return std::hypot(y + 4, z - 8) <= radius; },
+        stuff, true);
+  };
+  pipe(-16, 16, 3, copper);
+  for (double x : {-16.0, -9.0, 7.0, 14.0}) pipe(x, x + 2, 4.4, iron);  // flanges
   s.rod({0, -4, 8}, {0, 3, 10}, 1.5, iron);
   if (broken)
     return s.cut({-4, -10, 4}, {5, 6, 16},
@@ -125,6 +131,72 @@ void portal(Workshop& workshop, const std::string& sprite, const Ramp& ramp, boo
   });
 }
 
+// One that is taller than anybody, wrapped in a shroud to the ground: its long head bowed until the last moment
+Sculpture mourner(double bowed) {
+  enum : int { shroud, fold, hair, skin };
+  Sculpture solid;
+  for (double up = 0; up <= 24; up += 0.5) {  // falls in folds, wide on the ground, narrow at the shoulders
+    const double wide = 7.6 - 4.4 * std::pow(up / 24, 0.7) + (up > 17 ? 1.5 * std::sin((up - 17) / 7 * 3.14159) : 0);
+    for (int pleat = 0; pleat < 14; ++pleat) {
+      const double angle = pleat / 14.0 * 6.283 + 0.03 * up;
+      solid.ball({std::cos(angle) * wide, up, std::sin(angle) * wide * 0.7}, pleat % 2 ? 1.9 : 1.5,
+                 pleat % 2 ? shroud : fold);
+    }
+  }
+  const Vec withers{0, 23, 0}, poll{0, 35 - 2.5 * bowed, 1.5 + 2 * bowed};
+  solid.limb(withers, poll, 3.4, 2.5, skin);
+  const auto on_head = [&](Vec v) { return poll + turned_x(v, -24 * bowed); };
+  solid.ball(on_head({0, 0.5, 0.5}), 3.5, skin);
+  solid.limb(on_head({0, -0.5, 2}), on_head({0, -6.5, 4}), 2.7, 1.7, skin);
+  for (int side : {-1, 1}) {
+    solid.limb(on_head({side * 2.2, 2.5, 0}), on_head({side * 3.4, 7.5, -0.5}), 1.3, 0.45, skin);
+    for (int lock = 0; lock < 4; ++lock)
+      solid.limb(on_head({side * (1.6 + lock * 0.5), 3.0 - lock, -0.5}),
+                 Vec{side * (4.0 + lock * 0.7), 21.0 - lock * 4 - (side > 0 ? 2 : 0), 2.5}, 1.1, 0.6, hair);
+  }
+  return solid;
+}
+
+// Comes up through a black pool that nobody has seen before, and looks at last.
+void draw_mourner(Canvas& canvas, int frame) {
+  constexpr double x = 20, ground = 42;
+  constexpr double sunk[] = {60, 50, 40, 33, 26, 19, 12, 6, 2, 0, 0},
+                   pool[] = {3, 7, 11, 13, 14, 14.5, 15, 15, 15, 14.5, 14};
+  const double wide = pool[frame], deep = wide * 0.32;
+  canvas.ellipse(x, ground, wide, deep, ink);
+  for (double angle = 0; angle < 6.28 && frame < 9; angle += 0.1)  // the light of the place on its ripples
+    if (int(angle * 2.4 + frame) % 3 == 0)
+      canvas.put(int(x + std::cos(angle) * wide * 0.8), int(ground + std::sin(angle) * deep * 0.8),
+                 blood[1 + frame % 2]);
+  const View view{.yaw = front, .tilt = 14, .x = x, .ground = ground + 1};
+  const double bowed = frame < 8 ? 1 : frame == 8 ? 0.7 : frame == 9 ? 0.3 : 0;
+  const Ramp dark{{ink, rgb(0x1d1828), cloth[1], cloth[2], cloth[3]}};
+  Canvas figure =
+      paint(mourner(bowed).look(view, 40, 48), {{0, Ramp{{cloth[0], cloth[1], cloth[1], cloth[2], cloth[3]}}},
+                                                {1, dark},
+                                                {2, Ramp{{ink, ink, rgb(0x1d1828), cloth[1], cloth[2]}}},
+                                                {3, bone}});
+  figure.outline(ink);
+  const auto on_face = [&](Vec v) {
+    return project(Vec{0, 35 - 2.5 * bowed, 1.5 + 2 * bowed} + turned_x(v, -24 * bowed), view);
+  };
+  for (int side : {-1, 1}) {  // empty sockets, until something burns in them
+    const Vec socket = on_face({side * 2.4, 0.4, 3.4}), nostril = on_face({side * 1.2, -6.2, 5.6});
+    const int left = int(socket.x) - (side > 0);
+    figure.rect(left, int(socket.y), 2, 2, ink);
+    figure.put(int(nostril.x), int(nostril.y), bone[0]);
+    if (frame == 9) figure.put(int(socket.x), int(socket.y) + 1, blood[3]);
+    if (frame == 10)
+      figure.rect(left, int(socket.y), 2, 2, blood[4]), figure.put(int(socket.x), int(socket.y), rgb(0xffe0a0));
+  }
+  figure.each([&](int column, int row, Color color) {
+    const double aside = (column + 0.5 - x) / wide;
+    const double edge = std::abs(aside) < 1 ? ground + deep * std::sqrt(1 - aside * aside) - 1 : 0;
+    return row + sunk[frame] < edge ? color : clear;
+  });
+  canvas.draw(figure, 0, int(sunk[frame]));
+}
+
 }  // namespace
 
 void make_machines(Workshop& workshop) {
@@ -181,7 +253,7 @@ void make_machines(Workshop& workshop) {
     for (double z : {3.0, 13.0})
       if (frame == 0 || z < 8) s.drum(0, -7, z, 7.5, 1.5, iron);
     if (frame == 0)
-      return s.paint(-4, -1, 6, 8, 2, 6, brass), s.paint(-1, -1, 8, 2, 2, 3, black), s.paint(-1, -1, 6, 2, 2, 1, black),
+      return s.paint(-4, -3, 6, 8, 4, 6, brass), s.paint(-1, -3, 8, 2, 4, 3, black), s.paint(-1, -3, 6, 2, 4, 1, black),
              s.drum(3, -9, 18, 1.6, 1.5, iron);
     s.cut({-8, -15, 5}, {8, 2, 10},
           [](double x, double y, double z) { return z > 5.5 + std::sin(x * 1.4) * 1.8 || std::hypot(x, y + 7) < 5.5; });
@@ -269,16 +341,7 @@ void make_machines(Workshop& workshop) {
                 [](Canvas& c, int frame) { pentagram(c, 30, 50, 28, 13, brass, frame, 12, 34); });
   portal(workshop, "spr_portalIn", blood, true);
   portal(workshop, "spr_portalOut", frost, false);
-  workshop.draw("spr_endingSpawnL", 11, 40, 48, 20, 42, [](Canvas& c, int frame) {  // somebody grows out of the floor
-    c.ellipse(20, 42, std::min(frame + 2, 10) * 1.6, std::min(frame + 2, 10) * 0.5, ink);
-    double up = frame / 10.0;
-    if (frame > 1)
-      c.limb({20, 42}, {20, 42 - 24 * up}, 5 * up + 1, 4 * up + 1, cloth),
-          c.ball(20, 40 - 26 * up, 5 * up + 1, 5 * up + 1, cloth);
-    if (frame > 5)
-      c.limb({20, 28}, {9, 38.0 - frame}, 1.6, 1, cloth), c.limb({20, 28}, {31, 38.0 - frame}, 1.6, 1, cloth);
-    if (frame > 6) c.rect(17, int(38 - 26 * up), 2, 2, blood[4]), c.rect(21, int(38 - 26 * up), 2, 2, blood[4]);
-  });
+  workshop.draw("spr_endingSpawnL", 11, 40, 48, 20, 42, draw_mourner);
   workshop.build("spr_rave", [&](Solid& s) {  // an old music box with a mirror ball
     s.box(-9, -10, 0, 18, 10, 16, Stuff(magic, -1)), s.paint(-6, -1, 3, 12, 1, 6, black);
     for (int bar = 0; bar < 6; ++bar)

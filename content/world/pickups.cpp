@@ -75,10 +75,30 @@ void spell_book(Solid& s, const Ramp& cover, const Ramp& stone, std::initializer
   for (double y : {-2.0, 1.0}) engrave(s, -3, y, 3, emblem, stone);
 }
 
-// Runes are worn stones with a burning sign.
-void rune(Solid& s, const Ramp& stone, const Ramp& light, std::initializer_list<const char*> emblem) {
-  s.ball(0, 0, 6, 6.5, 3, 6.5, Stuff(stone, 0, 0.12));
-  s.cut(-8, -5, 0, 16, 10, 1);
+// Runes are worn stones with a burning sign. Each is cut to a form of its own, to be known before its colour is.
+enum class Cut { block, shield, spike, disc };
+
+void rune(Solid& s, Cut cut, const Ramp& stone, const Ramp& light, std::initializer_list<const char*> emblem) {
+  const auto half_width = [cut](double up) {  // from -5 at the foot to 6.5 at the top
+    switch (cut) {
+      case Cut::block:
+        return std::abs(up - 0.5) < 5.6 ? 5.6 : 0.0;
+      case Cut::shield:
+        return up > 0 ? 6.2 : 6.2 * std::sqrt(std::max(0.0, 1 - std::pow(up / 5.6, 2)));
+      case Cut::spike:
+        return 6.4 - 0.5 * std::max(0.0, up + 4);
+      case Cut::disc:
+        return 6.2 * std::sqrt(std::max(0.0, 1 - std::pow(up / 6.2, 2)));
+    }
+    return 0.0;
+  };
+  s.shape(
+      {-6.5, -3, 1}, {6.5, 3, 11},
+      [&](double x, double y, double z) {
+        const double up = z - 6, deep = 3 * std::sqrt(std::max(0.05, 1 - (x * x + up * up) / 42));
+        return std::abs(x) <= half_width(up) && std::abs(y) <= deep;
+      },
+      Stuff(stone, 0, 0.12), true);
   for (double y : {-4.0, 0.0}) engrave(s, -3, y, 4, emblem, light, 4);
 }
 
@@ -157,10 +177,10 @@ void make_pickups(Workshop& workshop) {
   });
 
   auto quad = [](Solid& s, const Ramp& light) {
-    rune(s, stone, light, {"##  ##", "##  ##", "  ++  ", "##  ##", "##  ##"});
+    rune(s, Cut::block, stone, light, {"##  ##", "##  ##", "  ++  ", "##  ##", "##  ##"});
   };
   auto protection = [](Solid& s, const Ramp& light) {
-    rune(s, earth, light, {"######", "#++++#", "#++++#", " #++# ", "  ##  "});
+    rune(s, Cut::shield, earth, light, {"######", "#++++#", "#++++#", " #++# ", "  ##  "});
   };
   make_slices(workshop, "vox_item_quad", [&](Solid& s) { quad(s, frost); });
   make_slices(workshop, "vox_item_invincibility", [&](Solid& s) { protection(s, fire); });
@@ -173,10 +193,10 @@ void make_pickups(Workshop& workshop) {
 
   // The second frame is laid over the first, swelling and fading
   auto nuke = [](Solid& s, const Ramp& light) {
-    rune(s, stone, light, {"# ++ #", "##++##", " #  # ", "  ++  ", "  ##  "});
+    rune(s, Cut::spike, stone, light, {"# ++ #", "##++##", " #  # ", "  ++  ", "  ##  "});
   };
   auto vision = [](Solid& s, const Ramp& light) {
-    rune(s, cloth, light, {" #### ", "#+  +#", "# ++ #", "#+  +#", " #### "});
+    rune(s, Cut::disc, cloth, light, {" #### ", "#+  +#", "# ++ #", "#+  +#", " #### "});
   };
   make_slices(workshop, "vox_item_nuke", [&](Solid& s) { nuke(s, fire); });
   make_slices(workshop, "vox_item_vision", [&](Solid& s) { vision(s, snow); });

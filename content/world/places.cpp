@@ -138,11 +138,18 @@ void bell(Solid& s) {
   s.shape(
       {-15, -24, 16}, {15, 6, 48},
       [](double x, double y, double z) {
-        const double up = (z - 16) / 32, wide = up < 0.2 ? 15 - up * 15 : up < 0.75 ? 12.6 - up * 3 : 10.3 - (up - 0.75) * 30;
-        return std::hypot(x, y + 9) < wide;
+        const double up = (z - 16) / 32;  // a sharp lip, a long waist, a round shoulder
+        const double wide = up < 0.09   ? 15.5
+                            : up < 0.3  ? 14 - (up - 0.09) * 16
+                            : up < 0.75 ? 10.6 - (up - 0.3) * 4
+                                        : 8.8 * std::sqrt(std::max(0.0, 1 - std::pow((up - 0.75) / 0.27, 2)));
+        return std::hypot(x, (y + 9) / 0.4) < wide;
       },
       brass, true);
-  s.ball(0, -9, 14, 3, 3, 3, iron), s.rod({0, -9, 46}, {0, -9, 53}, 2, iron);
+  for (double band : {21.0, 24.0, 39.0})  // cast rings
+    s.paint(
+        {-15, -24, band}, {15, 6, band + 1}, [](double, double, double) { return true; }, Stuff(brass, -1));
+  s.ball(0, -7, 14, 3, 3, 3, iron), s.rod({0, -9, 46}, {0, -9, 53}, 2, iron);
 }
 
 void altar(Solid& s) {

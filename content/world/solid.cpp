@@ -65,13 +65,17 @@ void Solid::box(double x, double y, double z, double wide, double deep, double h
 }
 
 void Solid::drum(double x, double y, double z, double radius, double high, const Stuff& stuff, double top_radius) {
+  // Seen half from the front, a round thing is less deep than wide, or it would look like a pill. Its front stays in
+  // place.
+  constexpr double flat = 0.6;
   double upper = top_radius < 0 ? radius : top_radius, widest = std::max(radius, upper);
   shape(
       {x - widest, y - widest, z}, {x + widest, y + widest, z + high},
       [=](double px, double py, double pz) {
         if (pz < z || pz > z + high) return false;
         double here = radius + (upper - radius) * (pz - z) / high;
-        return (px - x) * (px - x) + (py - y) * (py - y) <= here * here;
+        const double deep = (py - y - (1 - flat) * here) / flat;
+        return (px - x) * (px - x) + deep * deep <= here * here;
       },
       stuff, true);
 }

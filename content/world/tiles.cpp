@@ -190,10 +190,16 @@ void plates(Canvas& canvas, Dice& dice, int variant, const Ramp& ramp, double to
     for (int rust = 0; rust < 26; ++rust) canvas.put(dice.whole(0, 15), dice.whole(0, 15), palette::copper[1]);
 }
 
+// Every cell has the same rim and folds of its own inside it, so that no pattern shows in a large hall.
 void flesh_floor(Canvas& canvas, Dice& dice, int variant, std::uint64_t seed) {
   canvas.each([&](int x, int y, Color) {
-    double vein = std::abs(kit::noise(x / 4.0, y / 4.0, seed, 4) - 0.5);
-    return vein < 0.05 ? palette::blood[1] : between(palette::flesh, 0.55 + std::round(vein * 6) * 0.12);
+    const double to_rim = std::min({x + 0.5, 15.5 - x, y + 0.5, 15.5 - y}),
+                 inside = std::clamp((to_rim - 0.5) / 3.0, 0.0, 1.0);
+    const double common = kit::noise(x / 8.0, y / 8.0, seed, 2),
+                 own = kit::noise(x / 6.0, y / 2.6, seed + 31 + std::uint64_t(variant));
+    const double fold = common * (1 - inside) + own * inside, vein = std::abs(own - 0.5);
+    if (variant % 4 == 3 && inside > 0.3 && vein < 0.03) return mix(palette::blood[1], palette::flesh[1], 0.35);
+    return between(palette::flesh, 0.56 + std::round((fold - 0.5) * 5) * 0.1);
   });
   if (variant >= 4) {
     int x = dice.whole(3, 10), y = dice.whole(3, 10);
