@@ -327,14 +327,14 @@ class Composer {
 
   void record_all(const Tape& tape) const {
     const std::string prefix = std::string("music_arc") + set_.name + "_";
-    tape.record_whole(prefix + "intro", -24, intro(prefix + "intro"));
+    tape.record_music(prefix + "intro", -24, intro(prefix + "intro"));
     constexpr std::array colors{"Non", "Blu", "Ylw", "Red"};
     for (int color = 0; color < 4; ++color) {
       const std::string suffix = colors[static_cast<std::size_t>(color)];
-      tape.record_whole(prefix + "amb" + suffix, -25, calm(prefix + "amb" + suffix, color));
-      tape.record_whole(prefix + "cbt" + suffix, -20, fight(prefix + "cbt" + suffix, color));
+      tape.record_music(prefix + "amb" + suffix, -25, calm(prefix + "amb" + suffix, color));
+      tape.record_music(prefix + "cbt" + suffix, -20, fight(prefix + "cbt" + suffix, color));
     }
-    tape.record_whole(prefix + "end", -19, end(prefix + "end"));
+    tape.record_music(prefix + "end", -19, end(prefix + "end"));
   }
 
  private:
@@ -420,8 +420,9 @@ class Composer {
     for (const Drums& drums : set_.drums) {
       const Phrase bar = rhythm(fighting ? drums.fight : drums.calm);
       Phrase all = repeated(bar, bar_, bars_);
-      // The last beat belongs to the silence between two parts.
-      std::erase_if(all, [&](const Note& note) { return note.beat >= static_cast<float>(bars_) * bar_ - 0.75f; });
+      // The last moment belongs to the silence between two parts. Fights don't hold their breath for long.
+      const float breath = fighting ? 0.2f : 0.75f;
+      std::erase_if(all, [&](const Note& note) { return note.beat >= static_cast<float>(bars_) * bar_ - breath; });
       score.play(drums.player, all, {drums.gain, drums.place, 0.15f, 0.05f});
     }
   }

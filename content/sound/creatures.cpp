@@ -73,6 +73,9 @@ Signal call(Random& random, const Kind& kind, float seconds, const Curve& melody
   Signal made = cry(random, kind.throat, kind.vowels, seconds, melody, loudness);
   made.add(cry(random, below, kind.vowels, seconds, melody, loudness), 0.012f, 0.7f);
   made = std::move(made).gain(1 / std::max(made.peak(), 0.001f)).drive(kind.drive);
+  // What tears in the throat: it is what one hears of a beast from afar.
+  const Signal torn = Signal(made).drive(9).high(1900).low(8000);
+  made.add(torn, 0, 0.5f * kind.throat.rough / std::max(torn.peak(), 0.001f));
   Throat air = kind.throat;
   air.breath = 1;
   Signal breath = cry(random, air, kind.vowels, seconds, 1, loudness);
@@ -80,10 +83,28 @@ Signal call(Random& random, const Kind& kind, float seconds, const Curve& melody
   return made;
 }
 
+// Jaws that close on something.
+Signal bite(Random& random, const Kind& kind) {
+  const float size = 1 / kind.throat.size;
+  Signal teeth =
+      struck(random, bone, 1, 1.3f * size) + struck(random, bone, 0.9f, 1.9f * size).later(0.012f).gain(0.7f);
+  teeth = std::move(teeth).gain(0.9f / std::max(teeth.peak(), 0.001f));
+  return teeth + squelch(random, 0.2f, 420 * size, 1.2f).gain(0.3f) + thud(95, 0.09f, 2).gain(0.5f);
+}
+
+// Whoever dies opens the mouth wide and shuts it.
+Kind dying(Kind kind) {
+  kind.vowels = "aaeoxuu";
+  kind.throat.rough = std::min(kind.throat.rough + 0.25f, 1.f);
+  kind.hiss += 0.15f;
+  return kind;
+}
+
 void voices(const Tape& tape) {
   for (const Kind& kind : kinds) {
     const std::string prefix = "snd_monster_" + std::string(kind.name) + "_";
     Random random(prefix);
+    const bool has_body = std::string_view(kind.name) != "wraith";
     const float t = kind.howls ? 1.7f : 1.3f;
     const Curve rise = kind.howls ? Curve{{0, 0.8f}, {0.4f, 1.7f}, {1.2f, 1.6f}, {t, 1.1f}}
                                   : Curve{{0, 0.9f}, {0.35f, 1.35f}, {t, 0.7f}};
@@ -91,14 +112,18 @@ void voices(const Tape& tape) {
                 call(random, kind, t, rise, Curve{{0, 0}, {0.12f, 0.8f}, {0.5f, 1}, {t, 0}}).room(0.7f, 0.25f));
     tape.record(prefix + "attack", loud,
                 call(random, kind, 0.55f, Curve{{0, 1.2f}, {0.12f, 1.9f}, {0.55f, 1.1f}},
-                     Curve{{0, 0}, {0.02f, 1}, {0.55f, 0}}) +
-                    whoosh(random, 0.3f, 600, 1800, 0.5f).gain(0.5f));
+                     Curve{{0, 0}, {0.02f, 1}, {0.2f, 0.8f}, {0.24f, 0.15f}, {0.55f, 0}}) +
+                    whoosh(random, 0.22f, 600, 1800, 0.7f).gain(0.5f) + bite(random, kind).later(0.21f));
     tape.record(prefix + "death", loud,
-                call(random, kind, 1.5f, Curve{{0, 1.7f}, {0.2f, 2.f}, {1.5f, 0.45f}},
-                     Curve{{0, 0}, {0.02f, 1}, {0.7f, 0.7f}, {1.5f, 0}})
+                (call(random, dying(kind), 1.7f, Curve{{0, 2.1f}, {0.12f, 2.3f}, {0.5f, 1.1f}, {1.7f, 0.35f}},
+                      Curve{{0, 0}, {0.01f, 1}, {0.3f, 0.85f}, {0.42f, 0.25f}, {0.6f, 0.5f}, {1.7f, 0}}) +
+                 squelch(random, 0.9f, 150, 1.1f).later(0.45f).gain(0.35f) +
+                 (thud(62, 0.35f, 2).gain(0.8f) + struck(random, board, 0.5f, 0.8f).gain(0.15f))
+                     .later(1.15f)
+                     .gain(has_body ? 1.f : 0.f))
                     .room(0.5f, 0.2f));
     // Wraiths feel nothing.
-    if (std::string_view(kind.name) != "wraith")
+    if (has_body)
       tape.record(prefix + "pain", strong,
                   call(random, kind, 0.36f, Curve{{0, 1.5f}, {0.08f, 2.2f}, {0.36f, 1.2f}},
                        Curve{{0, 0}, {0.015f, 1}, {0.36f, 0}}));
@@ -247,15 +272,15 @@ void dead_flesh(const Tape& tape) {
   const Throat soul{.pitch = 300, .breath = 0.85f, .press = 0.3f, .shake = 0.04f};
   for (int i = 1; i <= 3; ++i)
     tape.record(numbered("snd_soul_save", i), strong,
-                (cry(random, soul, "uoai", 1.4f, Curve{{0, 0.8f}, {1.4f, 1.5f + 0.1f * i}},
-                     Curve{{0, 0}, {0.6f, 1}, {1.4f, 0}}) +
+                (cry(random, soul, std::array{"uoai", "oei", "aui"}[static_cast<std::size_t>(i - 1)], 1.4f,
+                     Curve{{0, 0.8f}, {1.4f, 1.5f + 0.1f * i}}, Curve{{0, 0}, {0.6f, 1}, {1.4f, 0}}) +
                  sine(1.6f, 587.33f).shape(Curve{{0, 0}, {0.8f, 0.1f}, {1.6f, 0}}) +
                  sine(1.6f, 880).shape(Curve{{0, 0}, {1, 0.07f}, {1.6f, 0}}))
                     .room(1.8f, 0.5f));
   for (int i = 1; i <= 4; ++i)
     tape.record(numbered("snd_soul_death", i), strong,
-                (cry(random, soul, "aeou", 0.9f, Curve{{0, 1.8f + 0.1f * i}, {0.9f, 0.6f}},
-                     Curve{{0, 0}, {0.02f, 1}, {0.9f, 0}})
+                (cry(random, soul, std::array{"aeou", "iao", "euo", "oaiu"}[static_cast<std::size_t>(i - 1)], 0.9f,
+                     Curve{{0, 1.8f + 0.1f * i}, {0.9f, 0.6f}}, Curve{{0, 0}, {0.02f, 1}, {0.9f, 0}})
                      .ring(70) +
                  noise(random, 0.7f).band(Curve{{0, 4500}, {0.7f, 500}}, 1.5f).decay(0.6f).gain(0.6f))
                     .room(1.2f, 0.4f));

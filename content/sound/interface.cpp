@@ -4,6 +4,8 @@
 #include "kit/tape.h"
 #include "kit/voice.h"
 
+#include <algorithm>
+
 using namespace sound;
 
 namespace {
@@ -62,7 +64,11 @@ void menus(const Tape& tape) {
               wide(tick(random, 1.1f) + tick(random, 1.3f).later(0.09f) + tick(random, 1.0f).later(0.17f) +
                        chime(d5, 0.7f).later(0.27f) + chime(d6, 0.7f).later(0.31f).gain(0.4f),
                    0.5f, 0.3f));
-  tape.record("snd_menu_typing", faint, tick(random, 1.5f).cut(0.045f).fade(0, 0.01f));
+  // It comes ten times a second: a nib on paper, and no tone.
+  tape.record("snd_menu_typing", faint - 3,
+              (noise(random, 0.045f).band(1900, 0.8f).decay(0.025f, 0.001f) + tick(random, 1.5f).gain(0.08f))
+                  .cut(0.045f)
+                  .fade(0, 0.01f));
   tape.record("snd_menu_typingB", faint, struck(random, wood, 0.6f, 2.2f).cut(0.05f).fade(0, 0.01f));
   tape.record("snd_menu_typingStart", quiet,
               struck(random, wood, 0.5f, 1.1f).cut(0.09f).fade(0, 0.02f) + tick(random, 1.2f).later(0.03f).gain(0.4f));
@@ -121,6 +127,18 @@ Stereo rune(Random& random, std::initializer_list<float> chord, float seconds, b
   return made;
 }
 
+// What a rune is for is said over its chord.
+Stereo saying(Stereo rune, const Signal& what, float gain = 0.8f) {
+  rune.add(Signal(what).gain(gain / std::max(what.peak(), 0.001f)), 0.12f, 1, 0);
+  return rune;
+}
+
+Signal pulses(int times, float every, const Signal& one) {
+  Signal made;
+  for (int i = 0; i < times; ++i) made.add(one, every * static_cast<float>(i));
+  return made;
+}
+
 void pickups(const Tape& tape) {
   Random random("pickups");
   tape.record("sound_getKey", strong,
@@ -162,18 +180,41 @@ void pickups(const Tape& tape) {
       wide(cry(random, Throat{.pitch = 230, .breath = 0.95f}, "aio", 0.6f, 1.f, Curve{{0, 0}, {0.45f, 1}, {0.6f, 0}}) +
                struck(random, crystal, 0.5f, 1.4f).later(0.5f) + chime(d5, 1.6f).reversed().gain(0.3f),
            1.5f, 0.4f));
-  tape.record("snd_item_megahealth", strong, rune(random, {d4 / 2, a4 / 2, d4, f4}, 1.7f, true));
-  tape.record("snd_item_quad_start", loud, rune(random, {d4 / 4, d4 / 2, a4 / 2, b4 / 2}, 1.8f, true));
+  // A heart that beats again.
+  tape.record("snd_item_megahealth", strong,
+              saying(rune(random, {d4 / 2, a4 / 2, d4, f4}, 1.7f, true),
+                     pulses(2, 0.62f, thud(88, 0.18f, 2).drive(2) + thud(74, 0.2f, 2).drive(2).later(0.2f)), 1.2f));
+  // A beast's breath and a blow.
+  tape.record("snd_item_quad_start", loud,
+              saying(rune(random, {d4 / 4, d4 / 2, a4 / 2, b4 / 2}, 1.8f, true),
+                     cry(random, Throat{.pitch = 73, .size = 1.6f, .rough = 0.8f, .press = 1}, "oae", 1.2f,
+                         Curve{{0, 0.8f}, {1.2f, 2}}, Curve{{0, 0}, {0.9f, 1}, {1.2f, 0}})
+                             .drive(5) +
+                         struck(random, iron, 1, 0.7f).later(1.05f).gain(0.4f),
+                     1.3f));
   tape.record("snd_item_quad_end", strong, rune(random, {d4 / 4, d4 / 2, a4 / 2, b4 / 2}, 1.6f, false));
   tape.record("snd_item_quad_hit", loud,
               thud(55, 0.4f, 4).drive(3) + whoosh(random, 0.3f, 900, 200, 0.1f).gain(0.5f) +
                   pulse(0.3f, Curve{{0, 220}, {0.3f, 73}}).low(900).decay(0.3f).gain(0.3f));
-  tape.record("snd_item_protection_start", strong, rune(random, {d4, a4, d5, e5}, 1.7f, true));
+  // Three plates of crystal close.
+  tape.record(
+      "snd_item_protection_start", strong,
+      saying(rune(random, {d4, a4, d5, e5}, 1.7f, true), pulses(3, 0.17f, struck(random, crystal, 0.8f, 0.6f)), 1.2f));
   tape.record("snd_item_protection_end", strong, rune(random, {d4, a4, d5, e5}, 1.6f, false));
   tape.record("snd_item_protection_hit", strong, struck(random, crystal, 0.9f, 0.6f) + thud(140, 0.15f).gain(0.6f));
-  tape.record("snd_item_vision_start", strong, rune(random, {f4, a4, e5, a5}, 1.7f, true));
+  // Little lights, higher and higher.
+  tape.record("snd_item_vision_start", strong,
+              saying(rune(random, {f4, a4, e5, a5}, 1.7f, true),
+                     chime(a4 * 2, 0.5f) + chime(e5 * 2, 0.5f).later(0.12f) + chime(a5 * 2, 0.5f).later(0.24f) +
+                         chime(d6 * 2, 0.9f).later(0.36f),
+                     1.1f));
   tape.record("snd_item_vision_end", strong, rune(random, {f4, a4, e5, a5}, 1.6f, false));
-  tape.record("snd_item_nuke_start", loud, rune(random, {73.4f, 77.8f, 110, 116.5f}, 2.f, true));
+  // An alarm in another house.
+  tape.record(
+      "snd_item_nuke_start", loud,
+      saying(rune(random, {73.4f, 77.8f, 110, 116.5f}, 2.f, true),
+             pulses(4, 0.4f, pulse(0.4f, Curve{{0, 466}, {0.3f, 622}, {0.4f, 440}}).band(900, 0.8f).fade(0.02f, 0.1f)),
+             0.9f));
   tape.record("snd_item_nuke_end", loud, rune(random, {73.4f, 77.8f, 110, 116.5f}, 1.8f, false));
   tape.record("snd_item_map_pickup", strong,
               paper(random, 0.35f, true) + tick(random, 0.8f).later(0.26f).gain(0.5f) +

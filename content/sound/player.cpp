@@ -21,10 +21,11 @@ Signal swing(Random& random, float weight) {
 }
 
 Signal flesh_hit(Random& random, float weight) {
-  Signal made = thud(80 + 60 * (1 - weight), 0.16f, 3).drive(1.8f);
-  made.add(squelch(random, 0.2f, 230, 0.8f), 0.01f, 0.35f);
-  made.add(struck(random, bone, 0.6f, 0.7f), 0.004f, 0.35f * weight);
-  return made;
+  Signal made = thud(80 + 60 * (1 - weight), 0.16f, 3).gain(0.9f);
+  made.add(noise(random, 0.035f).band(1900, 0.8f).decay(0.03f, 0.0005f), 0, 1.3f);  // skin
+  made.add(squelch(random, 0.2f, 230, 0.8f), 0.01f, 0.8f);
+  made.add(struck(random, bone, 0.6f, 0.7f), 0.004f, 0.5f * weight);
+  return std::move(made).drive(1.8f);
 }
 
 Signal fire_burst(Random& random, float seconds, float pitch) {
@@ -61,7 +62,8 @@ void weapons(const Tape& tape) {
                     thud(190, 0.05f).gain(0.5f));
   tape.record("sound_playerKnifeStab", strong,
               through(whoosh(random, 0.08f, 5000, 7000), random, steel, 2.5f).gain(0.3f) +
-                  squelch(random, 0.24f, 300, 1.f) + thud(120, 0.09f).gain(0.6f));
+                  squelch(random, 0.12f, 380, 0.7f).gain(1.6f) + thud(120, 0.09f).gain(0.6f) +
+                  struck(random, steel, 0.5f, 3.2f).later(0.1f).decay(0.4f).gain(0.12f));  // and out again
   tape.record("sound_FX_knifeHitWall", strong,
               struck(random, steel, 1, 2.4f) + shards(random, stone, 5, 0.12f).gain(0.5f));
   tape.record("sound_FX_needleHitWall", plain,
@@ -86,7 +88,8 @@ void weapons(const Tape& tape) {
               (noise(random, 1.3f).decay(0.25f, 0.001f) +
                ticks(random, 1.3f, 1800).shape(Curve{{0, 2}, {0.5f, 0.6f}, {1.3f, 0}}))
                       .high(300)
-                      .drive(2) +
+                      .drive(2)
+                      .low(7000) +
                   fire_burst(random, 1.4f, 180).gain(0.9f) + thud(42, 0.9f, 4));
   tape.record("sound_playerTeleball1", plain, void_tear(random, 0.32f, 180, 620));
   tape.record("sound_playerTeleball2", plain, thud(240, 0.12f) + void_tear(random, 0.18f, 700, 380).gain(0.5f));
@@ -140,8 +143,10 @@ void body(const Tape& tape) {
   Signal heart = thud(52, 0.2f, 1.8f) + thud(44, 0.24f, 1.7f).later(0.24f).gain(0.75f);
   heart.add(thud(52, 0.2f, 1.8f), 0.78f, 0.95f);
   heart.add(thud(44, 0.24f, 1.7f), 1.02f, 0.7f);
+  // The chest round it, for loudspeakers that don't go as deep.
+  for (float at : {0.f, 0.24f, 0.78f, 1.02f}) heart.add(thud(190, 0.1f, 1.5f), at, 0.45f);
   tape.record_whole("sound_playerPanicHeartbeat", loud,
-                    (std::move(heart).drive(2.2f)).low(300).cut(1.56f).fade(0, 0.05f));
+                    (std::move(heart).drive(2.2f)).low(900).cut(1.56f).fade(0, 0.05f));
   tape.record("snd_ear_ring", plain,
               (sine(6, 3120) + sine(6, 3127).gain(0.8f) + sine(6, 4710).gain(0.2f))
                   .shape(Curve{{0, 0}, {0.03f, 1}, {1.5f, 0.7f}, {6, 0}}));
@@ -270,7 +275,7 @@ void barks(const Tape& tape) {
            0.05f,
            0.82f,
            {{0, 1.08f}, {0.35f, 1}, {1, 0.78f}},
-           plain,
+           strong,
            {"o:, 'sore ma. ne vali:de.", "ha: 'sire, no li ve:ra.", "'mi:ne zo'ra:li, sore:.",
             "ne 'vo:li. ne voli: ta."}},
       // pushing the victim away
@@ -281,7 +286,7 @@ void barks(const Tape& tape) {
            0.1f,
            1.05f,
            {{0, 1.1f}, {0.3f, 1.3f}, {0.7f, 1}, {1, 0.85f}},
-           strong,
+           loud,
            {"'na! 'lasi me. ta vola 'ke:ra!", "'pe:r ta, 'pe:r ta ko'me:di.", "'ki:ta me na'ze:. 'ki:ta!",
             "ta 'me:ri vo. 'ta: me:ri."}},
       // mockery and relish; the third is a grin
@@ -292,7 +297,7 @@ void barks(const Tape& tape) {
            0.12f,
            0.95f,
            {{0, 0.95f}, {0.4f, 1.25f}, {0.8f, 0.95f}, {1, 1.2f}},
-           strong,
+           loud,
            {"'o: la, 'pi:ko la. ve 'na:ni.", "'me:a ri:, 'me:a ri'ze:ta.", "hi 'hn, 'hm:. 'hi:x.",
             "e 'ta:li? 'va:li ko ne:?"}},
       // disgust; a groan and a cough among them
@@ -303,7 +308,7 @@ void barks(const Tape& tape) {
            0.18f,
            0.85f,
            {{0, 1.15f}, {0.5f, 0.95f}, {1, 0.75f}},
-           plain,
+           strong,
            {"'e:u, ta 'vi:sko lema.", "'u::x:, o::.", "!'kxh!, !'kxh!'kxh!.", "'bu:e, na 'ple:to ma'zi:."}},
       // glee at the gore; the second is laughter
       Mood{"teleHigh",
@@ -313,7 +318,7 @@ void barks(const Tape& tape) {
            0.12f,
            1.1f,
            {{0, 1}, {0.3f, 1.4f}, {0.6f, 1.1f}, {1, 1.35f}},
-           strong,
+           loud,
            {"'a: ha, 'splo:ta la!", "!'ha!ha!'ha!ha, !'ha!ha!hax.", "'pi:ro le, 'pi:ro 'to:ta!",
             "'e:vi va, 'ro:sa 'ro:sa!"}},
       // the door is locked; the third is a hum
@@ -324,7 +329,7 @@ void barks(const Tape& tape) {
            0.05f,
            0.95f,
            {{0, 1}, {0.4f, 1.12f}, {1, 0.86f}},
-           plain,
+           strong,
            {"ta 'klu:da se.", "ne 'ma:r ta, vo 'ki:la.", "'hm:::.", "ne 'vi:ra, ne 'vi:ra se."}},
       // nothing here; the last is a hum
       Mood{"empty",
@@ -334,7 +339,7 @@ void barks(const Tape& tape) {
            0.05f,
            0.92f,
            {{0, 1.05f}, {0.5f, 1}, {1, 0.82f}},
-           plain,
+           strong,
            {"ni'e:nta.", "'vo:lo se.", "ni la, 'ni:e ta.", "'m::, 'hm::."}},
       // pleading, wanting out
       Mood{"raiseLow",
@@ -344,7 +349,7 @@ void barks(const Tape& tape) {
            0.12f,
            0.85f,
            {{0, 1.15f}, {0.3f, 1.3f}, {0.7f, 1.05f}, {1, 0.9f}},
-           plain,
+           strong,
            {"'sto:pa. 'sto:pa li:ne.", "'le:ma me, 'le:ma me fo:ri.", "ne mo:ri, ne 'mo:ri sa:.",
             "o 'fi:na, 'la:si me: fi:na."}},
       // defiance, back from hell
@@ -355,7 +360,7 @@ void barks(const Tape& tape) {
            0.15f,
            0.95f,
            {{0, 0.95f}, {0.5f, 1.2f}, {0.85f, 1.05f}, {1, 0.9f}},
-           strong,
+           loud,
            {"'e:ra 'vi:va. 'ko:me ta?", "'mi: ne 'mo:ra, 'ze:ro:.", "re'to:rna, 'a:ma me:!", "'se:mpe ka, 'se:mpe!"}},
   };
   for (const Mood& mood : moods)

@@ -7,6 +7,7 @@
 #include "kit/tape.h"
 #include "kit/voice.h"
 
+#include <algorithm>
 #include <cmath>
 #include <functional>
 #include <stdexcept>
@@ -34,6 +35,15 @@ const Phrase sky = melody(
     "d3+f#3+a3 4 b2+f#3+d4 4 b2+g3+d4 4 c#3+e3+a3 4 b2+f#3+d4 4 c#3+f#3+a3 4 b2+g3+d4 2 c#3+e3+a3 2 d3+f#3+a3 4");
 const Phrase day_bass = melody("d2 4 b1 4 g1 4 a1 4 b1 4 f#1 4 g1 2 a1 2 d2 4");
 constexpr float eight_bars = 32;
+// The tune in three-four time: sixteen bars.
+const Phrase waltz = melody(
+    "a4 2 bb4 1 a4 2 f4 1 e4 2 f4 1 d4 3 g4 2 a4 1 bb4 2 d5 1 c#5 3 - 3 d5 2 e5 1 f5 2 d5 1 c5 2 bb4 1 a4 3 g4 1 bb4 1 a4 1 g4 1 e4 1 c#4 1 d4 3 - 3");
+const Phrase waltz_bars = melody(
+    "- 1 f3+a3 1 f3+a3 1 - 1 f3+a3 1 f3+a3 1 - 1 f3+bb3 1 f3+bb3 1 - 1 f3+bb3 1 f3+bb3 1 - 1 g3+bb3 1 g3+bb3 1 - 1 g3+bb3 1 g3+bb3 1 - 1 e3+a3 1 e3+a3 1 - 1 e3+a3 1 e3+a3 1 "
+    "- 1 f3+bb3 1 f3+bb3 1 - 1 f3+bb3 1 f3+bb3 1 - 1 f3+a3 1 f3+a3 1 - 1 f3+a3 1 f3+a3 1 - 1 g3+bb3 1 g3+bb3 1 - 1 e3+a3 1 e3+a3 1 - 1 f3+a3 1 f3+a3 1 - 1 f3+a3 1 f3+a3 1");
+const Phrase waltz_bass =
+    melody("d2 3 d2 3 bb1 3 bb1 3 g1 3 g1 3 a1 3 a1 3 bb1 3 bb1 3 f2 3 f2 3 g1 3 a1 3 d2 3 d2 3");
+constexpr float sixteen_turns = 48;
 
 // Chords, taken apart one tone after another.
 Phrase broken(const Phrase& chords, float step, float strength, float up = 0) {
@@ -77,12 +87,22 @@ Phrase slower(Phrase phrase, float factor) {
 // The first notes of the tune, which is all that some places remember.
 Phrase hint(int notes, float beat, float up = 0) { return moved(Phrase(tune.begin(), tune.begin() + notes), beat, up); }
 
+// It never stops wholly, and no gust is like the one before.
 void blow_wind(Score& score, float beats, float low, float high, float gain) {
-  for (float beat = 0; beat < beats; beat += 7) {
-    Random& random = score.random();
-    const float t = random.between(5, 9);
-    score.lay(whoosh(random, t, random.scaled(low, high), random.scaled(low, high), random.between(0.35f, 0.65f)), beat,
-              {gain, 0.8f * random.swing(), 0.5f});
+  Random& random = score.random();
+  for (float beat = 0; beat < beats;) {
+    const float t = std::min(random.between(6, 17), score.seconds(beats - beat) + 2);
+    const Curve edge{{0, random.scaled(low, high)},
+                     {t * 0.35f, random.scaled(low, high) * 1.3f},
+                     {t * 0.7f, random.scaled(low, high)},
+                     {t, low}};
+    const Curve strength{{0, 0},
+                         {t * random.between(0.15f, 0.4f), random.between(0.35f, 1)},
+                         {t * 0.55f, random.between(0.15f, 0.5f)},
+                         {t * random.between(0.65f, 0.8f), random.between(0.25f, 0.9f)},
+                         {t, 0}};
+    score.lay(noise(random, t).band(edge, 1.6f).shape(strength), beat, {gain, 0.8f * random.swing(), 0.5f});
+    beat += t * random.between(0.4f, 0.75f) / score.seconds(1);
   }
 }
 
@@ -114,7 +134,7 @@ const std::vector<Piece> pieces{
     // ---- menus: a house by night, seen from outside ----
     {"menus", "music_menu", 66, 96, loops, -23, 3.f,
      [](Score& s) {
-       s.play(drone, melody("d2 30 - 2 d2 30 - 2 d2 30 - 2"), {0.35f, 0, 0.3f});
+       s.play(drone, melody("d2 32 d2 32 d2 32"), {0.35f, 0, 0.3f});
        s.play(piano, softer(tune, 0.9f) + softer(tune_bass, 0.6f), {0.8f, -0.1f, 0.5f});
        s.play(strings,
               softer(moved(tune_chords, eight_bars), 0.7f) + softer(moved(window_chords, eight_bars * 2), 0.8f),
@@ -129,17 +149,10 @@ const std::vector<Piece> pieces{
      }},
     {"menus", "music_menuNewYear", 104, 96, loops, -23, 2.4f,
      [](Score& s) {
-       // The same tune, skating in three-four time.
-       const Phrase waltz = melody(
-           "a4 2 bb4 1 a4 2 f4 1 e4 2 f4 1 d4 3 g4 2 a4 1 bb4 2 d5 1 c#5 3 - 3 d5 2 e5 1 f5 2 d5 1 c5 2 bb4 1 a4 3 g4 1 bb4 1 a4 1 g4 1 e4 1 c#4 1 d4 3 - 3");
-       const Phrase bars = melody(
-           "- 1 f3+a3 1 f3+a3 1 - 1 f3+a3 1 f3+a3 1 - 1 f3+bb3 1 f3+bb3 1 - 1 f3+bb3 1 f3+bb3 1 - 1 g3+bb3 1 g3+bb3 1 - 1 g3+bb3 1 g3+bb3 1 - 1 e3+a3 1 e3+a3 1 - 1 e3+a3 1 e3+a3 1 "
-           "- 1 f3+bb3 1 f3+bb3 1 - 1 f3+bb3 1 f3+bb3 1 - 1 f3+a3 1 f3+a3 1 - 1 f3+a3 1 f3+a3 1 - 1 g3+bb3 1 g3+bb3 1 - 1 e3+a3 1 e3+a3 1 - 1 f3+a3 1 f3+a3 1 - 1 f3+a3 1 f3+a3 1");
-       const Phrase steps =
-           melody("d2 3 d2 3 bb1 3 bb1 3 g1 3 g1 3 a1 3 a1 3 bb1 3 bb1 3 f2 3 f2 3 g1 3 a1 3 d2 3 d2 3");
+       // Skating.
        s.play(music_box, moved(waltz, 0, 12) + softer(moved(waltz, 48, 12), 0.9f), {0.7f, 0.2f, 0.5f});
-       s.play(soft_pluck, repeated(bars, 48, 2), {0.4f, -0.3f, 0.3f});
-       s.play(low_pluck, repeated(steps, 48, 2), {0.6f, 0, 0.2f});
+       s.play(soft_pluck, repeated(waltz_bars, 48, 2), {0.4f, -0.3f, 0.3f});
+       s.play(low_pluck, repeated(waltz_bass, 48, 2), {0.6f, 0, 0.2f});
        s.play(strings, softer(moved(waltz, 48), 0.7f), {0.5f, -0.1f, 0.5f});
        s.play(shaker, repeated(rhythm("o.x.x.", 0.5f), 3, 32), {0.5f, 0.5f, 0.2f});
        s.play(bell, melody("- 48 d5 3 - 21 a4 3 - 21"), {0.25f, 0.4f, 0.8f});
@@ -222,7 +235,7 @@ const std::vector<Piece> pieces{
     // ---- levels: places that were there before ----
     {"levels", "music_intro", 62, 64, loops, -24, 3.6f,
      [](Score& s) {
-       s.play(drone, melody("d2 15 - 1 d2 15 - 1 bb1 15 - 1 a1 15 - 1"), {0.5f, 0, 0.3f});
+       s.play(drone, melody("d2 32 bb1 16 a1 16"), {0.5f, 0, 0.3f});
        s.play(piano, softer(hint(3, 4), 0.8f) + softer(hint(7, 20), 0.8f) + softer(hint(3, 40, 5), 0.7f),
               {0.6f, 0.1f, 0.8f});
        s.play(wet_glass, melody("- 12 a5, 6 - 14 f5, 6 - 10 e5, 8"), {0.3f, 0.5f, 0.9f});
@@ -235,24 +248,51 @@ const std::vector<Piece> pieces{
        s.play(piano, softer(moved(tune, eight_bars), 0.7f), {0.6f, 0, 0.6f});
        s.play(heartbeat, repeated(melody("d2, 4"), 4, 16), {0.5f, 0, 0.1f});
      }},
-    {"levels", "music_ambient1", 56, 56, loops, -25, 4.f,
+    {"levels", "music_ambient1", 88, 228, loops, -26, 4.f,
      [](Score& s) {
-       s.play(drone, melody("d2 13 - 1 eb2 13 - 1 d2 13 - 1 c2 13 - 1"), {0.6f, 0, 0.3f});
-       s.play(wet_glass, scattered(s.random(), melody("d5 1 f5 1 a5 1 eb5 1 c#5 1"), 56, 0.2f, 3, 0.4f),
-              {0.35f, 0, 1, 0.8f});
-       far_away(s, 56, 5, 0.5f, [](Random& r) { return struck(r, iron, 0.4f, r.between(0.25f, 0.5f)); });
-       blow_wind(s, 56, 120, 450, 0.3f);
+       // Behind some wall of the mansion they still dance. One listens, and then it is only the clock.
+       constexpr float guests = sixteen_turns, alone = 2 * sixteen_turns + 12, toy = 3 * sixteen_turns,
+                       last = 4 * sixteen_turns + 6;
+       const auto behind_walls = [&](Instrument instrument, const Phrase& phrase, float gain, float place) {
+         for (const Note& note : phrase)
+           s.lay(instrument(s.random(), 440 * std::exp2((note.pitch - 69) / 12), s.seconds(note.beats), note.strength)
+                     .low(1500),
+                 note.beat, {gain, place, 0.9f});
+       };
+       s.play(rim, softer(repeated(rhythm("x.....", 0.5f), 3, 72), 0.4f), {0.35f, 0.5f, 0.3f});
+       behind_walls(low_pluck, moved(waltz_bass, 12) + moved(waltz_bass, guests + 12), 0.6f, -0.1f);
+       behind_walls(old_piano, softer(moved(waltz_bars, 12), 0.5f) + softer(moved(waltz_bars, guests + 12), 0.6f), 0.5f,
+                    -0.3f);
+       behind_walls(old_piano, moved(Phrase(waltz.begin(), waltz.begin() + 7), 36) + moved(waltz, guests + 12), 0.8f,
+                    -0.2f);
+       s.play(strings, softer(moved(waltz, guests + 12, -12), 0.45f), {0.4f, 0.3f, 0.9f, 0.3f});
+       // Nobody is there. Something heavy is moved on the floor above.
+       s.play(drone, moved(melody("d2, 34 - 2 bb1, 22 - 2 a1, 20"), alone), {0.4f, 0, 0.3f});
+       s.lay(struck(s.random(), iron, 0.4f, 0.3f).low(1200), alone + 9, {0.35f, -0.7f, 1.2f});
+       s.lay(through(ticks(s.random(), 1.6f, 30), s.random(), board, 0.6f).low(1200), alone + 17, {0.5f, 0.7f, 1.1f});
+       s.play(music_box, softer(moved(slower(window, 1.5f), toy, 0), 0.45f), {0.4f, 0.4f, 1});
+       s.play(trembling_strings, softer(moved(melody("d4+a4 12 d4+bb4 12 c#4+a4 12 c#4+g4 10"), toy), 0.5f),
+              {0.3f, -0.2f, 0.8f, 0.7f});
+       behind_walls(old_piano, softer(moved(Phrase(waltz.begin(), waltz.begin() + 3), last), 0.8f), 0.7f, -0.2f);
      }},
-    {"levels", "music_ambient3", 60, 60, loops, -25, 4.f,
+    {"levels", "music_ambient3", 60, 208, loops, -26, 4.f,
      [](Score& s) {
-       s.play(trembling_strings, melody("- 4 a3+bb3, 9 - 7 g3+g#3, 9 - 6 d4+eb4, 10 - 5 a3+bb3, 8"),
-              {0.45f, 0, 0.8f, 0.7f});
-       s.play(drone, melody("a1 28 - 2 g1 28 - 2"), {0.6f, 0, 0.3f});
-       s.play(bones, scattered(s.random(), melody("a4 1"), 60, 0.15f, 0.2f, 0.5f), {0.5f, 0, 0.9f, 0.9f});
-       far_away(s, 60, 4, 0.8f, [](Random& r) {
-         return cry(r, Throat{.pitch = r.scaled(90, 260), .breath = 0.6f}, "uou", 2,
-                    Curve{{0, 1}, {1, 1.2f}, {2, 0.8f}}, Curve{{0, 0}, {1, 1}, {2, 0}});
-       });
+       // The works sleep. Their whistle remembers how the tune began; one night it will know the rest.
+       constexpr float shift = 48, rest = 100, alarm = 140;
+       s.play(drone, melody("a1 46 - 4 bb1 22 - 2 g1 24 - 42 a1 30 - 2 g1 16 - 20"), {0.5f, 0, 0.3f});
+       s.play(horns, softer(hint(3, 5, -12) + hint(4, 20, -12) + hint(7, 34, -12), 0.45f), {0.4f, 0.5f, 1.3f});
+       s.play(broken_machine, repeated(melody("a1, 1.5 - 6.5"), 8, 12), {0.2f, -0.5f, 0.8f});
+       s.play(strings, softer(moved(slower(tune, 1.5f), shift, -12), 0.6f), {0.6f, -0.2f, 0.8f});
+       s.play(trembling_strings, softer(moved(slower(tune_chords, 1.5f), shift), 0.4f), {0.3f, 0.2f, 0.8f, 0.7f});
+       // Nothing moves. Somebody breathes behind the boilers.
+       s.play(bones, moved(scattered(s.random(), melody("a4 1"), 36, 0.2f, 0.2f, 0.5f), rest), {0.4f, 0, 0.9f, 0.9f});
+       for (float beat : {rest + 7, rest + 19, rest + 33})
+         s.lay(cry(s.random(), Throat{.pitch = s.random().scaled(90, 200), .breath = 0.7f}, "uou", 2,
+                   Curve{{0, 1}, {1, 1.2f}, {2, 0.8f}}, Curve{{0, 0}, {1, 1}, {2, 0}})
+                   .low(1400),
+               beat, {0.35f, 0.8f * s.random().swing(), 1.2f});
+       s.play(low_pluck, moved(repeated(melody("a1 1 a1, 1 - 1 bb1, 1"), 4, 12), alarm), {0.5f, 0, 0.3f});
+       s.play(horns, softer(moved(slower(window, 1.5f), alarm, -12), 0.5f), {0.4f, 0.3f, 1});
      }},
     {"levels", "music_suspence1", 76, 64, loops, -23, 2.4f,
      [](Score& s) {
@@ -296,7 +336,7 @@ const std::vector<Piece> pieces{
        const Phrase toy = melody("b5 1 c6 .5 b5 .5 g5 1 a#5 1 f#5 1 g5 1 e5 2 b4 4");
        s.play(music_box, softer(toy + moved(toy, 15, -1) + moved(toy, 30) + moved(toy, 45, 1), 0.6f),
               {0.5f, 0.2f, 0.9f});
-       s.play(drone, melody("e2 14 - 1 d#2 14 - 1 e2 14 - 1 f2 14 - 1"), {0.5f, 0, 0.3f});
+       s.play(drone, melody("e2 15 d#2 15 e2 15 f2 15"), {0.5f, 0, 0.3f});
        far_away(s, 60, 8, 0.3f, [](Random& r) { return struck(r, tin, 0.6f, r.between(1.2f, 2)); });
        blow_wind(s, 60, 250, 800, 0.2f);
      }},
@@ -341,7 +381,7 @@ const std::vector<Piece> pieces{
        s.play(big_drum, repeated(rhythm("X.....x.X..x..x."), 4, 24), {0.7f, 0, 0.4f});
        s.play(anvil, repeated(rhythm("....x..........."), 4, 24), {0.4f, 0.5f, 0.6f});
        s.play(horns, moved(softer(hint(7, 0, -12), 1), 32) + moved(softer(hint(7, 0, -11), 1), 64), {0.5f, 0, 0.6f});
-       far_away(s, 96, 10, 0.7f, [](Random& r) {
+       far_away(s, 96, 10, 0.2f, [](Random& r) {
          return cry(r, Throat{.pitch = r.scaled(120, 400), .rough = 0.5f, .press = 0.8f}, "aeo", 1.6f,
                     Curve{{0, 1.4f}, {1.6f, 0.8f}}, Curve{{0, 0}, {0.3f, 1}, {1.6f, 0}});
        });
@@ -597,12 +637,12 @@ const std::vector<Piece> pieces{
        s.play(bell, melody("- 96 d4 4"), {0.5f, 0, 0.8f});
        s.play(strings, melody("- 96 d3+a3+d4+f#4, 4"), {0.6f, 0, 0.7f, 0.6f});
      }},
-    {"endings", "music_endingGood", 72, 72, loops, -22, 3.4f,
+    {"endings", "music_endingGood", 72, 64, loops, -22, 3.4f,
      [](Score& s) {
        s.play(piano, softer(day, 0.8f) + softer(broken(sky, 1, 0.35f), 1), {0.7f, 0, 0.5f});
-       s.play(strings, softer(moved(day, 36), 0.8f) + softer(moved(sky, 36), 0.6f), {0.6f, 0, 0.6f, 0.5f});
-       s.play(low_pluck, day_bass + moved(day_bass, 36), {0.5f, 0, 0.2f});
-       s.play(flute, softer(moved(day, 36, 12), 0.5f), {0.35f, 0.3f, 0.7f});
+       s.play(strings, softer(moved(day, eight_bars), 0.8f) + softer(moved(sky, eight_bars), 0.6f), {0.6f, 0, 0.6f, 0.5f});
+       s.play(low_pluck, day_bass + moved(day_bass, eight_bars), {0.5f, 0, 0.2f});
+       s.play(flute, softer(moved(day, eight_bars, 12), 0.5f), {0.35f, 0.3f, 0.7f});
      }},
     {"endings", "music_theend", 58, 64, loops, -23, 4.f,
      [](Score& s) {
@@ -650,7 +690,7 @@ const std::vector<Piece> pieces{
      [](Score& s) {
        // Then one does look back, at all who were there.
        constexpr auto part = [](int number) { return eight_bars * static_cast<float>(number); };
-       s.play(drone, repeated(melody("d2 30"), eight_bars, 6), {0.4f, 0, 0.3f});
+       s.play(drone, repeated(melody("d2 32"), eight_bars, 6), {0.4f, 0, 0.3f});
        s.play(piano,
               softer(tune, 0.8f) + softer(tune_bass, 0.6f) +
                   softer(moved(broken(window_chords, 1, 0.4f, 12), part(1)), 1) +
@@ -683,7 +723,7 @@ int main(int argc, char** argv) {
       Score score(piece.name, piece.tempo, piece.beats, piece.end);
       piece.write(score);
       if (piece.end == loops)
-        tape.record_whole(piece.name, piece.level, score.mixed(piece.hall));
+        tape.record_music(piece.name, piece.level, score.mixed(piece.hall));
       else
         tape.record(piece.name, piece.level, score.mixed(piece.hall));
     }

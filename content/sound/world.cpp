@@ -21,8 +21,9 @@ Signal creak(Random& random, const Material& material, float seconds, float from
     const float part = at / seconds;
     at += 1 / ((from + (to - from) * part) * random.between(0.85f, 1.15f));
   }
-  return through(slips, random, material, random.between(0.9f, 1.1f))
-      .shape(Curve{{0, 0.3f}, {seconds * 0.5f, 1}, {seconds, 0.2f}});
+  Signal made = through(slips, random, material, random.between(0.9f, 1.1f))
+                    .shape(Curve{{0, 0.3f}, {seconds * 0.5f, 1}, {seconds, 0.2f}});
+  return std::move(made).gain(0.5f / std::max(made.peak(), 0.001f));
 }
 
 Signal rattle(Random& random, const Material& material, int blows, float seconds, float pitch) {
@@ -38,9 +39,9 @@ void doors(const Tape& tape) {
   // Double doors of old houses, iron gates, factory doors, plain wood, and the door to hell.
   tape.record("sound_doorOpen1", strong,
               struck(random, steel, 0.5f, 0.9f).gain(0.4f) +
-                  creak(random, board, 0.9f, 24, 70).later(0.08f).gain(1.6f) + thud(70, 0.25f).later(0.95f));
+                  creak(random, board, 0.9f, 18, 190).later(0.08f).gain(1.6f) + thud(70, 0.25f).later(0.95f));
   tape.record("sound_doorOpen2", strong,
-              struck(random, iron, 0.8f, 1.2f).gain(0.6f) + creak(random, iron, 0.9f, 30, 95).later(0.06f).gain(1.5f) +
+              struck(random, iron, 0.8f, 1.2f).gain(0.6f) + creak(random, iron, 0.9f, 40, 420).later(0.06f).gain(1.5f) +
                   struck(random, iron, 0.7f, 0.6f).later(0.95f));
   tape.record("sound_doorOpen3", strong,
               struck(random, iron, 0.7f, 0.9f).gain(0.7f) +
@@ -50,7 +51,7 @@ void doors(const Tape& tape) {
                       .later(0.08f) +
                   thud(52, 0.3f, 3).later(0.6f) + struck(random, iron, 0.8f, 0.5f).later(0.6f));
   tape.record("sound_doorOpen4", strong,
-              struck(random, wood, 0.6f, 0.9f) + creak(random, wood, 0.6f, 35, 90).later(0.07f).gain(1.3f) +
+              struck(random, wood, 0.6f, 0.9f) + creak(random, wood, 0.6f, 30, 260).later(0.07f).gain(1.3f) +
                   thud(95, 0.15f).later(0.65f));
   tape.record("sound_doorOpen5", loud,
               creak(random, iron, 1.3f, 14, 60).gain(1.6f) +
@@ -95,7 +96,7 @@ void furniture(const Tape& tape) {
               struck(random, tin, 0.8f, 2.6f) + struck(random, tin, 0.6f, 2.3f).later(0.045f).gain(0.6f));
   tape.record("sound_FX_stoveGas", plain,
               ticks(random, 0.3f, 30).band(4000, 1).gain(2) +
-                  noise(random, 0.9f).high(2200).shape(Curve{{0, 0}, {0.1f, 0.3f}, {0.3f, 0.3f}, {0.9f, 0}}) +
+                  noise(random, 0.9f).high(2200).low(5500).shape(Curve{{0, 0}, {0.1f, 0.2f}, {0.3f, 0.2f}, {0.9f, 0}}) +
                   noise(random, 0.5f).band(Curve{{0, 300}, {0.5f, 700}}, 1).decay(0.45f, 0.03f).later(0.3f));
   tape.record("sound_FX_stoveOpen", plain,
               creak(random, tin, 0.35f, 40, 90).gain(0.8f) + struck(random, iron, 0.5f, 1).later(0.32f).gain(0.5f));
@@ -142,7 +143,7 @@ void breaking(const Tape& tape) {
                     ticks(random, 0.25f, 500).band(1800, 0.8f).decay(0.25f).gain(2) + thud(85, 0.12f));
     tape.record(numbered("sound_FX_gasHit", i), loud,
                 struck(random, tin, 1, 0.8f + 0.2f * i) +
-                    noise(random, 1.f).high(1800).shape(Curve{{0, 0}, {0.03f, 1}, {1, 0}}));
+                    noise(random, 1.f).high(1800).low(4500 + 1000 * i).shape(Curve{{0, 0}, {0.03f, 1}, {1, 0}}));
     tape.record(numbered("sound_FX_nightmareSpawn", i), loud,
                 squelch(random, 1.1f, 110.f + 30 * i, 1.3f) +
                     cry(random, Throat{.pitch = 50, .size = 1.8f, .rough = 0.9f}, "oae", 1.1f,
@@ -166,9 +167,10 @@ void magic(const Tape& tape) {
   Random random("magic");
   for (int i = 1; i <= 4; ++i)
     tape.record(numbered("sound_FX_portal", i), strong,
-                (bent_sine(1.1f, Curve{{0, 90.f + 12 * i}, {0.35f, 420}, {1.1f, 70}}, 1.007f, Curve{{0, 4}, {1.1f, 1}})
-                     .shape(Curve{{0, 0}, {0.2f, 1}, {1.1f, 0}}) +
-                 whoosh(random, 1, 700, 2600, 0.3f))
+                (bent_sine(1.1f, Curve{{0, 60.f + 30 * i}, {0.15f + 0.18f * i, 300.f + 70 * i}, {1.1f, 70}}, 1.007f,
+                           Curve{{0, 4}, {1.1f, 1}})
+                     .shape(Curve{{0, 0}, {0.12f + 0.12f * i, 1}, {1.1f, 0}}) +
+                 whoosh(random, 0.7f + 0.15f * i, 500 + 200 * i, 3400 - 400 * i, 0.1f + 0.18f * i))
                     .room(1.2f, 0.4f));
   tape.record(
       "sound_FX_magicWhoosh", strong,
@@ -195,8 +197,11 @@ void magic(const Tape& tape) {
   tape.record("sound_FX_softboom", strong,
               (thud(48, 1.1f, 2) + rumble(random, 1.2f).decay(1, 0.02f).gain(0.5f)).low(260).room(1.6f, 0.3f));
   tape.record("sound_FX_finalhit", screaming,
-              (thud(36, 2, 4).drive(3) + struck(random, iron, 1, 0.3f) + struck(random, iron, 0.9f, 0.31f) +
-               noise(random, 0.4f).decay(0.3f).gain(0.5f))
+              // A small loudspeaker has to hear it, too: the blow lies an octave above its own depth.
+              (thud(36, 2, 4).gain(0.35f) + thud(74, 0.9f, 5).drive(5).gain(0.6f) +
+               struck(random, iron, 1, 0.55f).gain(0.6f) + struck(random, iron, 1, 0.57f).gain(0.6f) +
+               noise(random, 0.5f).low(Curve{{0, 9000}, {0.5f, 600}}).decay(0.45f).gain(0.9f))
+                  .drive(2.5f)
                   .room(3, 0.4f));
   tape.record("sound_FX_rumble", strong,
               (rumble(random, 4.2f).gain(1.6f) + sine(4.2f, Curve{{0, 27}, {4.2f, 39}}))
@@ -289,9 +294,11 @@ void machines(const Tape& tape) {
   tape.record_loop("sound_FX_steammotor", plain, steam);
   tape.record("sound_FX_gasStream", plain,
               noise(random, 10.5f)
-                  .band(Curve{{0, 4200}, {2, 3000}, {10.5f, 1600}}, 0.7f)
+                  .band(Curve{{0, 3400}, {2, 2600}, {10.5f, 1600}}, 0.7f)
+                  .low(6500)
                   .tremble(11, 0.15f)
-                  .shape(Curve{{0, 0}, {0.15f, 1}, {3, 0.6f}, {10.5f, 0}}));
+                  // A burst, and then it only seeps.
+                  .shape(Curve{{0, 0}, {0.05f, 1}, {0.8f, 0.8f}, {1.5f, 0.1f}, {5, 0.07f}, {10.5f, 0}}));
   Signal chain(8.f);
   for (int i = 0; i < 44; ++i)
     chain.add_round(struck(random, steel, random.between(0.3f, 0.7f), random.between(1.4f, 2.4f)), 8 * random.unit(),
@@ -411,24 +418,36 @@ void steps(const Tape& tape) {
         .band(centre, 0.7f)
         .decay(seconds, 0.012f);
   };
-  material("wood", strong, [](Random& r) {
-    return struck(r, board, 0.5f, r.between(1.4f, 1.7f)).decay(0.16f) + thud(105, 0.07f).gain(0.7f);
+  // Horn is hard and hollow: that is what makes it a hoof and not a shoe.
+  const auto hoof = [](Random& random, float pitch) {
+    Signal made = struck(random, bone, 0.9f, pitch * random.between(0.95f, 1.2f));
+    return std::move(made).gain(0.7f / std::max(made.peak(), 0.001f));
+  };
+  material("wood", strong, [&](Random& r) {
+    return (hoof(r, 1).gain(1.8f) + struck(r, board, 0.9f, r.between(2.2f, 2.9f)).decay(0.2f).gain(0.25f) +
+            thud(105, 0.07f).gain(0.15f))
+        .drive(2);
   });
   material("stone", strong, [&](Random& r) {
-    return struck(r, stone, 0.7f, r.between(1.4f, 1.7f)) + thud(120, 0.05f).gain(0.6f) +
-           grit(r, 3000, 0.05f, 500).gain(0.4f);
+    return (hoof(r, 1.5f).gain(1.5f) + struck(r, stone, 0.7f, r.between(1.4f, 1.9f)).gain(0.35f) +
+            thud(120, 0.05f).gain(0.2f) + grit(r, 3000, 0.1f, 2500).gain(1.5f))
+        .drive(2);
   });
   material("tile", strong,
            [](Random& r) { return struck(r, tile, 0.8f, r.between(0.9f, 1.1f)) + thud(150, 0.04f).gain(0.5f); });
   material("carpet", plain, [&](Random& r) {
-    return thud(r.between(85, 98), 0.08f, 1.6f) + noise(r, 0.08f).low(700).decay(0.07f, 0.01f).gain(0.3f);
+    return hoof(r, 0.7f).low(900).gain(0.5f) + thud(r.between(85, 98), 0.08f, 1.6f).gain(0.3f) +
+           noise(r, 0.12f).band(r.between(900, 1500), 0.7f).decay(0.11f, 0.02f).gain(0.5f);
   });
   material("metal", strong, [](Random& r) {
     return struck(r, iron, 0.5f, r.between(0.9f, 1.05f)).decay(0.3f).gain(0.7f) +
            struck(r, tin, 0.5f, r.between(0.9f, 1.1f)).gain(0.5f).decay(0.4f) + thud(95, 0.06f);
   });
-  material("earth", strong,
-           [&](Random& r) { return thud(r.between(80, 95), 0.07f, 1.8f) + grit(r, 900, 0.09f, 900).gain(1.2f); });
+  material("earth", strong, [&](Random& r) {
+    return (thud(r.between(80, 95), 0.07f, 1.8f).gain(0.4f) + hoof(r, 0.8f).low(1300).gain(0.6f) +
+            grit(r, r.between(900, 1600), 0.16f, 4000).gain(4))
+        .drive(2.5f);
+  });
   material("grass", plain, [&](Random& r) {
     return thud(r.between(80, 92), 0.06f, 1.6f).gain(0.6f) +
            noise(r, 0.14f)

@@ -87,7 +87,7 @@ Signal ringing(std::span<const Partial> partials, float pitch, float seconds) {
 Signal pipes(Random& random, float pitch, float seconds, std::span<const Partial> stops) {
   Signal made(seconds + 0.25f);
   for (const Partial& stop : stops) {
-    if (pitch * stop.ratio > 9000) continue;
+    if (pitch * stop.ratio > 13000) continue;
     made.add(sine(seconds + 0.25f, pitch * stop.ratio * (1 + 0.0012f * random.swing())), 0, stop.gain);
   }
   made.add(noise(random, 0.09f).band(std::min(pitch * 4, 8000.f), 2).decay(0.08f, 0.01f), 0, 0.35f);
@@ -135,7 +135,8 @@ Signal lone_voice(Random& random, float pitch, float seconds, float strength) {
 Signal organ(Random& random, float pitch, float seconds, float strength) {
   constexpr std::array stops{Partial{0.5f, 0.5f, 0}, Partial{1, 1, 0},     Partial{1.003f, 0.5f, 0},
                              Partial{2, 0.7f, 0},    Partial{3, 0.35f, 0}, Partial{4, 0.42f, 0},
-                             Partial{5, 0.12f, 0},   Partial{6, 0.2f, 0},  Partial{8, 0.2f, 0}};
+                             Partial{5, 0.12f, 0},   Partial{6, 0.3f, 0},  Partial{8, 0.3f, 0},
+                             Partial{10, 0.12f, 0},  Partial{12, 0.2f, 0}, Partial{16, 0.15f, 0}};
   return pipes(random, pitch, seconds, stops).gain(0.17f * strength);
 }
 

@@ -136,7 +136,7 @@ Stereo Score::mixed(float hall_seconds, float hall_darkness) {
   if (end_ == End::stops)
     // The next part begins on the beat after the last, so this one has to be silent by then.
     for (Signal* side : {&dry_.left, &dry_.right})
-      *side = std::move(*side).cut(length_).fade(0, std::min(0.35f, seconds(0.5f)));
+      *side = std::move(*side).cut(length_).fade(0, 0.09f);
   return std::move(dry_);
 }
 

@@ -135,19 +135,24 @@ void Tape::record_loop(const std::string& name, float level, Signal sound) const
 }
 
 void Tape::record_whole(const std::string& name, float level, Signal sound) const {
-  write(name, {&sound}, level, 0.35f);
+  write(name, {&sound}, level, loudness({&sound}), 0.35f);
 }
 
 void Tape::record_whole(const std::string& name, float level, Stereo sound) const {
   const std::size_t length = std::max(sound.left.data.size(), sound.right.data.size());
   sound.left.data.resize(length);
   sound.right.data.resize(length);
-  write(name, {&sound.left, &sound.right}, level, 0.3f);
+  write(name, {&sound.left, &sound.right}, level, loudness({&sound.left, &sound.right}), 0.3f);
 }
 
-void Tape::write(const std::string& name, const std::vector<Signal*>& channels, float level, float quality) const {
+void Tape::record_music(const std::string& name, float level, const Stereo& music) const {
+  Stereo sound = music;
+  write(name, {&sound.left, &sound.right}, level, loudness_over_time({&sound.left, &sound.right}), 0.3f);
+}
+
+void Tape::write(const std::string& name, const std::vector<Signal*>& channels, float level, float now,
+                 float quality) const {
   if (!rows_.contains(name)) throw std::runtime_error(name + " is not in sounds.tsv");
-  const float now = loudness({channels.begin(), channels.end()});
   for (Signal* channel : channels) {
     const float offset =
         std::accumulate(channel->data.begin(), channel->data.end(), 0.f) / static_cast<float>(channel->data.size());

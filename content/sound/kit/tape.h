@@ -25,12 +25,15 @@ class Tape {
   void record(const std::string& name, float level, Stereo sound) const;
   // For loops that may start anywhere: they are turned so that they close where they are quietest.
   void record_loop(const std::string& name, float level, Signal sound) const;
+  // A piece of music, as loud as all of it is, and not as its loudest blow.
+  void record_music(const std::string& name, float level, const Stereo& music) const;
   // Music and silence keep their length to the sample.
   void record_whole(const std::string& name, float level, Signal sound) const;
   void record_whole(const std::string& name, float level, Stereo sound) const;
 
  private:
-  void write(const std::string& name, const std::vector<Signal*>& channels, float level, float quality) const;
+  void write(const std::string& name, const std::vector<Signal*>& channels, float level, float now,
+             float quality) const;
 
   std::filesystem::path folder_;
   kit::SoundRows rows_;
