@@ -16,6 +16,7 @@
 #include "level/globals_level.h"
 #include "level/level_map.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "player/player_voices.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
@@ -84,12 +85,12 @@ void DialogueEntity::talk() {
   text_setup();
   const bool key_pressed =
       hears_presses(Screen::level) && (keyboard::pressed(key::space) || keyboard::pressed(key::enter));
-  if (e_diag_skip && !just_opened && (key_pressed || global::interaction_dialogues)) textbox_flip();
+  if (e_diag_skip && !just_opened && player_alive() && (key_pressed || global::interaction_dialogues)) textbox_flip();
   if (timer_sound_ > 0) timer_sound_ -= frame_units();
   const bool was_typed = page_is_typed();
   type_on();
   if (was_typed) wait_for_reader();
-  if (key_pressed && offers_options()) sound::play("snd_menu_select");
+  if (key_pressed && player_alive() && offers_options()) sound::play("snd_menu_select");
 }
 
 void DialogueEntity::text_setup() {
@@ -203,7 +204,7 @@ bool DialogueEntity::textbox_flip() {
   if (!accept_call()) return false;
   if (page_is_typed()) {
     if (page == page_number - 1) {
-      close();
+      if (player_alive()) close();
     } else {
       ++page;
       draw_char = 0;
