@@ -49,6 +49,8 @@ void DialogueEntity::on_activate() {
   if (e_progress) return;
   text_reset();
   e_progress = true;
+  thought_of_at_.reset();
+  if (is_thought()) e_timer_diag = -frame_units();
 }
 
 void DialogueEntity::text_reset() {
@@ -66,6 +68,7 @@ void DialogueEntity::text_reset() {
 void DialogueEntity::step() {
   if (global::game_freeze) return;
   obey_request();
+  if (e_progress && is_thought()) take_turn();
   if (e_progress && !is_covered()) talk();
   count_down();
 }
@@ -79,6 +82,7 @@ void DialogueEntity::talk() {
   if (language_ != global::config_language || font_ != global::config_font) text_reset();
   // The press that opens a box doesn't turn its page as well.
   const bool just_opened = texts_.empty();
+  if (just_opened) e_timer_diag = 0;
   if (between_buttons_ != would_lie_under_buttons()) {
     between_buttons_ = !between_buttons_;
     texts_.clear();  // the lines have another width now
@@ -247,7 +251,8 @@ bool DialogueEntity::is_said_in_passing() const { return !e_diag_skip && !global
 
 // What is said in passing waits until the player has put the paper map away, and lets her finish a remark.
 bool DialogueEntity::is_covered() const {
-  return is_said_in_passing() && (map_lies_open() || (player_speaks() && !global::sequence_enabled));
+  return waits_its_turn() ||
+         (is_said_in_passing() && (map_lies_open() || (player_speaks() && !global::sequence_enabled)));
 }
 
 LetterMotion DialogueEntity::letter_motion() const {
