@@ -22,7 +22,6 @@ bool Progress::stalls(double distance) {
 
 namespace {
 
-// A door may open.
 bool is_walled_up(const Instance& walker, const Position& place) {
   static std::vector<Instance*> walls;
   collision::all_at(walker, place.x, place.y, SolidstructureObject::type(), walls);
@@ -31,7 +30,7 @@ bool is_walled_up(const Instance& walker, const Position& place) {
 
 }  // namespace
 
-Position Approach::place_to_stand(const Instance& walker, Position point) {
+Position place_to_stand(const Instance& walker, const Position& point) {
   const Box body = walker.box();
   const double reach = std::max(body.width(), body.height());
   for (double distance = 0; distance <= reach; ++distance)

@@ -4,6 +4,9 @@
 #include "runtime/instances.h"
 #include "runtime/numbers.h"
 
+// The point itself, or the nearest place to it where no wall is in somebody's way. Doors may open.
+Position place_to_stand(const Instance& walker, const Position& point);
+
 // Watches a distance shrink.
 class Progress {
  public:
@@ -44,7 +47,6 @@ class Approach {
   }
 
  private:
-  static Position place_to_stand(const Instance& walker, Position point);  // a wall may be too near
   bool is_beside(const Instance& walker, double step) const;
 
   Position point_;
