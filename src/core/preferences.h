@@ -57,9 +57,6 @@ enum : int { classic, rpg, shooter };
 namespace hud_style {  // the advanced ones give the health a bar of its own
 enum : int { disabled, classic, classic_advanced, simplified, accurate, abstract, hd, hd_advanced };
 }
-namespace language {
-enum : int { english, russian, french, belarusian, polish, ukrainian, german, hungarian, czech, spanish, norwegian };
-}
 
 inline constexpr const char* preferences_file = "config/nocthera_preferences.nconf";
 void config_load();

@@ -27,8 +27,9 @@ struct CreditsTexts {
   std::string_view thanks;
 };
 
-extern const CreditsTexts credits_en, credits_ru, credits_fr, credits_by, credits_pl, credits_ua,
-    credits_de, credits_hu, credits_cz, credits_es, credits_no;
+namespace credits {
+extern const CreditsTexts EVERY_LANGUAGE();
+}
 
 // The rolls of all languages.
 std::array<std::string, LANGUAGE_COUNT> credits_lang();

@@ -6,9 +6,10 @@
 // its name.
 namespace text {
 
-extern const TextRow<21> deathrun_en, deathrun_ru, deathrun_fr, deathrun_by, deathrun_pl,
-    deathrun_ua, deathrun_de, deathrun_hu, deathrun_cz, deathrun_es, deathrun_no;
-
-extern const TextTable<21> deathrun_message;
+namespace deathrun {
+inline constexpr std::size_t count = 21;
+extern const TextRow<count> EVERY_LANGUAGE();
+}  // namespace deathrun
+extern const TextTable<deathrun::count> deathrun_message;
 
 }  // namespace text

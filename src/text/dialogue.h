@@ -18,9 +18,10 @@
 // before stay empty.
 namespace text {
 
-extern const TextRow<373> diag_en, diag_ru, diag_fr, diag_by, diag_pl, diag_ua, diag_de, diag_hu,
-    diag_cz, diag_es, diag_no;
-
-extern const TextTable<373> diag;
+namespace dialogue {
+inline constexpr std::size_t count = 373;
+extern const TextRow<count> EVERY_LANGUAGE();
+}  // namespace dialogue
+extern const TextTable<dialogue::count> diag;
 
 }  // namespace text

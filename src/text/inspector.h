@@ -8,12 +8,10 @@
 // Entry 159 is empty: the level writes a thing's own label there, in its own copy of the table.
 namespace text {
 
-inline constexpr std::size_t names_count = 173;  // one more for each new thing with a name
-
-extern const TextRow<names_count> exploreables_en, exploreables_ru, exploreables_fr, exploreables_by,
-    exploreables_pl, exploreables_ua, exploreables_de, exploreables_hu, exploreables_cz,
-    exploreables_es, exploreables_no;
-
-extern const TextTable<names_count> exp_objects;
+namespace inspector {
+inline constexpr std::size_t count = 173;  // one more for each new thing with a name
+extern const TextRow<count> EVERY_LANGUAGE();
+}  // namespace inspector
+extern const TextTable<inspector::count> exp_objects;
 
 }  // namespace text

@@ -5,17 +5,17 @@
 #include <span>
 #include <string_view>
 
-// The game's texts stand in tables: first the language, then the text's id.
+#include "text/languages.h"
+
+// The game's texts stand in tables: first the language, then the text's name or, where maps write them, its number.
 //
-//     draw_text(x, y, text::extra_misc[config_language][8]);   // "Game Over."
+//     draw::text(x, y, text::extra_misc[config_language][text::notice::game_over]);
 //
-// Each language has a folder with one file a table, in which a text stands on one line with its id.
-// Maps and saves name texts by these ids, so an id keeps its meaning for ever.
+// Each language has a folder with a file for each table. A new text has its name in the table's header and a line in
+// the same place of every language.
 namespace text {
 
-// The order of the language preference: English, Russian, French, Belarusian, Polish, Ukrainian,
-// German, Hungarian, Czech, Spanish, Norwegian.
-inline constexpr std::size_t LANGUAGE_COUNT = 11;
+inline constexpr std::size_t LANGUAGE_COUNT = language::count;
 
 template <std::size_t COUNT>
 using TextRow = std::array<std::string_view, COUNT>;

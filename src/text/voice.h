@@ -9,9 +9,10 @@
 // A sound without words is one word in capitals and brackets.
 namespace text {
 
-extern const TextRow<36> vo_en, vo_ru, vo_fr, vo_by, vo_pl, vo_ua, vo_de, vo_hu, vo_cz, vo_es,
-    vo_no;
-
-extern const TextTable<36> player_vo;
+namespace voice {
+inline constexpr std::size_t count = 36;
+extern const TextRow<count> EVERY_LANGUAGE();
+}  // namespace voice
+extern const TextTable<voice::count> player_vo;
 
 }  // namespace text

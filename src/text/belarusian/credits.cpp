@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_by = {
+constinit const CreditsTexts belarusian = {
     .game_design = "ГЕЙМ-ДЫЗАЙН",
     .programming = "ПРАГРАМАВАННЕ",
     .graphics = "ГРАФІКА",
@@ -18,4 +18,4 @@ constinit const CreditsTexts credits_by = {
     .thanks = "Дзякуй, што гулялі ў NOCTHERA!",
 };
 
-}  // namespace text
+}  // namespace text::credits

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_by = texts({
+constinit const TextRow<count> belarusian = texts({
     {0, "Гэй! Гэй, ты!"},
     {1, "Куды ты мяне нясеш?"},
     {2, "Ну, я проста..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_by = texts({
     {21, "Заткніся!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

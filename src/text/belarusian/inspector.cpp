@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text {
+namespace text::inspector {
 
-constinit const TextRow<names_count> exploreables_by = texts({
+constinit const TextRow<count> belarusian = texts({
     {0, ""},
     {1, "Расліна"},
     {2, "Бінт"},
@@ -178,4 +178,4 @@ constinit const TextRow<names_count> exploreables_by = texts({
     {172, "Куфар"},
 });
 
-}  // namespace text
+}  // namespace text::inspector

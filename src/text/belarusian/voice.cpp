@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text {
+namespace text::voice {
 
-constinit const TextRow<36> vo_by = texts({
+constinit const TextRow<count> belarusian = texts({
     {0, "Прабач..."},
     {1, "Я гэтага не хацела."},
     {2, "Прабач мяне. Калі ласка..."},
@@ -41,4 +41,4 @@ constinit const TextRow<36> vo_by = texts({
     {35, "Прыйдзецца пастарацца лепш!"},
 });
 
-}  // namespace text
+}  // namespace text::voice

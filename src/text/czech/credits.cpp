@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_cz = {
+constinit const CreditsTexts czech = {
     .a_game_by = "Režie: ",
     .programming = "PROGRAMOVÁNÍ",
     .graphics = "GRAFIKA",
@@ -18,4 +18,4 @@ constinit const CreditsTexts credits_cz = {
     .thanks = "Děkujeme, že jste si zahráli hru NOCTHERA!",
 };
 
-}  // namespace text
+}  // namespace text::credits

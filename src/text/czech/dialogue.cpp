@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text {
+namespace text::dialogue {
 
-constinit const TextRow<373> diag_cz = texts<91>({
+constinit const TextRow<count> czech = texts<91>({
     {91, "Svíčky... Všechny zhasly."},
     {92, "Haló? Kde jste všichni?"},
     {93, "CLAUDIE!!! GESTASI!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<373> diag_cz = texts<91>({
     {372, "Sbohem, Zoz."},
 });
 
-}  // namespace text
+}  // namespace text::dialogue

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_cz = texts({
+constinit const TextRow<count> czech = texts({
     {0, "Hej! Hej, ty!"},
     {1, "Kam mě to neseš?"},
     {2, "No, já jen..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_cz = texts({
     {21, "Drž hubu!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

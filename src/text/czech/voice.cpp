@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text {
+namespace text::voice {
 
-constinit const TextRow<36> vo_cz = texts({
+constinit const TextRow<count> czech = texts({
     {0, "Promiň..."},
     {1, "Tohle jsem nechtěla."},
     {2, "Odpusť mi. Prosím..."},
@@ -41,4 +41,4 @@ constinit const TextRow<36> vo_cz = texts({
     {35, "Budeš se muset víc snažit!"},
 });
 
-}  // namespace text
+}  // namespace text::voice

@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_en = {
+constinit const CreditsTexts english = {
     .a_game_by = "A game by ",
     .programming = "PROGRAMMING",
     .graphics = "GRAPHICS",
@@ -18,4 +18,4 @@ constinit const CreditsTexts credits_en = {
     .thanks = "Thank you for playing NOCTHERA!",
 };
 
-}  // namespace text
+}  // namespace text::credits

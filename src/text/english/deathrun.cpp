@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text {
+namespace text::deathrun {
 
-constinit const TextRow<21> deathrun_en = texts({
+constinit const TextRow<count> english = texts({
     {0, "Welcome to the DeathRun!"},
     {1, "Your goal is to complete ten laps and enter the wormhole to record your result."},
     {2, "Monsters grow stronger and tougher with every lap."},
@@ -26,4 +26,4 @@ constinit const TextRow<21> deathrun_en = texts({
     {20, "Remember: there is no second chance anymore."},
 });
 
-}  // namespace text
+}  // namespace text::deathrun

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_en = texts({
+constinit const TextRow<count> english = texts({
     {0, "Hey! Hey, you!"},
     {1, "Where are you taking me?"},
     {2, "Well, I just..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_en = texts({
     {21, "Shut up!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text {
+namespace text::voice {
 
-constinit const TextRow<36> vo_en = texts({
+constinit const TextRow<count> english = texts({
     {0, "I'm sorry..."},
     {1, "I didn't want this."},
     {2, "Forgive me. Please..."},
@@ -41,4 +41,4 @@ constinit const TextRow<36> vo_en = texts({
     {35, "You will have to try harder!"},
 });
 
-}  // namespace text
+}  // namespace text::voice

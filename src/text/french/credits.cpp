@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_fr = {
+constinit const CreditsTexts french = {
     .a_game_by = "Un jeu de ",
     .programming = "PROGRAMMATION",
     .graphics = "GRAPHISMES",
@@ -18,4 +18,4 @@ constinit const CreditsTexts credits_fr = {
     .thanks = "Merci d'avoir joué à NOCTHERA!",
 };
 
-}  // namespace text
+}  // namespace text::credits

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_fr = texts({
+constinit const TextRow<count> french = texts({
     {0, "Hé! Hé, toi!"},
     {1, "Où est-ce que tu m'emmènes?"},
     {2, "Eh bien, je voulais juste..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_fr = texts({
     {21, "La ferme!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text {
+namespace text::inspector {
 
-constinit const TextRow<names_count> exploreables_fr = texts({
+constinit const TextRow<count> french = texts({
     {0, ""},
     {1, "Plante"},
     {2, "Bandage"},
@@ -178,4 +178,4 @@ constinit const TextRow<names_count> exploreables_fr = texts({
     {172, "Coffre"},
 });
 
-}  // namespace text
+}  // namespace text::inspector

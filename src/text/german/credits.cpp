@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_de = {
+constinit const CreditsTexts german = {
     .a_game_by = "Ein Spiel von ",
     .programming = "PROGRAMMIERUNG",
     .graphics = "GRAFIK",
@@ -18,4 +18,4 @@ constinit const CreditsTexts credits_de = {
     .thanks = "Danke, dass du NOCTHERA gespielt hast!",
 };
 
-}  // namespace text
+}  // namespace text::credits

@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text {
+namespace text::dialogue {
 
-constinit const TextRow<373> diag_de = texts<91>({
+constinit const TextRow<count> german = texts<91>({
     {91, "Die Kerzen... Sie sind alle ausgegangen."},
     {92, "Hallo? Wo seid ihr alle?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<373> diag_de = texts<91>({
     {372, "Leb wohl, Zoz."},
 });
 
-}  // namespace text
+}  // namespace text::dialogue

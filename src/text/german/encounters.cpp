@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_de = texts({
+constinit const TextRow<count> german = texts({
     {0, "He! He, du!"},
     {1, "Wohin trägst du mich? "},
     {2, "Na ja, ich wollte nur..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_de = texts({
     {21, "Halt die Klappe!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text {
+namespace text::inspector {
 
-constinit const TextRow<names_count> exploreables_de = texts({
+constinit const TextRow<count> german = texts({
     {0, ""},
     {1, "Pflanze"},
     {2, "Verband"},
@@ -178,4 +178,4 @@ constinit const TextRow<names_count> exploreables_de = texts({
     {172, "Truhe"},
 });
 
-}  // namespace text
+}  // namespace text::inspector

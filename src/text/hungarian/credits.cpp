@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_hu = {
+constinit const CreditsTexts hungarian = {
     .a_game_by = "Rendezte: ",
     .programming = "PROGRAMOZÁS",
     .graphics = "GRAFIKA",
@@ -18,4 +18,4 @@ constinit const CreditsTexts credits_hu = {
     .thanks = "Köszönjük, hogy a NOCTHERA játékkal játszottál!",
 };
 
-}  // namespace text
+}  // namespace text::credits

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_hu = texts({
+constinit const TextRow<count> hungarian = texts({
     {0, "Hé! Hé, te!"},
     {1, "Hová viszel engem?"},
     {2, "Hát, én csak..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_hu = texts({
     {21, "Kuss!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

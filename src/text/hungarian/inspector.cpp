@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text {
+namespace text::inspector {
 
-constinit const TextRow<names_count> exploreables_hu = texts({
+constinit const TextRow<count> hungarian = texts({
     {0, ""},
     {1, "Növény"},
     {2, "Kötszer"},
@@ -178,4 +178,4 @@ constinit const TextRow<names_count> exploreables_hu = texts({
     {172, "Láda"},
 });
 
-}  // namespace text
+}  // namespace text::inspector

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text {
+namespace text::voice {
 
-constinit const TextRow<36> vo_hu = texts({
+constinit const TextRow<count> hungarian = texts({
     {0, "Sajnálom..."},
     {1, "Nem akartam ezt."},
     {2, "Bocsáss meg. Kérlek..."},
@@ -41,4 +41,4 @@ constinit const TextRow<36> vo_hu = texts({
     {35, "Jobban kell igyekezned!"},
 });
 
-}  // namespace text
+}  // namespace text::voice

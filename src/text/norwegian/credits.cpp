@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_no = {
+constinit const CreditsTexts norwegian = {
     .a_game_by = "Et spill av ",
     .programming = "PROGRAMMERING",
     .graphics = "GRAFIKK",
@@ -18,4 +18,4 @@ constinit const CreditsTexts credits_no = {
     .thanks = "Takk for at du spilte NOCTHERA!",
 };
 
-}  // namespace text
+}  // namespace text::credits

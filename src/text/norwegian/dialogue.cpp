@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text {
+namespace text::dialogue {
 
-constinit const TextRow<373> diag_no = texts<91>({
+constinit const TextRow<count> norwegian = texts<91>({
     {91, "Lysene... Alle sluknet."},
     {92, "Hallo? Hvor er dere?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<373> diag_no = texts<91>({
     {372, "Farvel, Zoz."},
 });
 
-}  // namespace text
+}  // namespace text::dialogue

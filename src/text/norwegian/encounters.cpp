@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_no = texts({
+constinit const TextRow<count> norwegian = texts({
     {0, "Hei! Hei, du!"},
     {1, "Hvor bærer du meg?"},
     {2, "Vel, jeg skulle bare..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_no = texts({
     {21, "HOLD KJEFT!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text {
+namespace text::voice {
 
-constinit const TextRow<36> vo_no = texts({
+constinit const TextRow<count> norwegian = texts({
     {0, "Unnskyld..."},
     {1, "Jeg ville ikke dette."},
     {2, "Tilgi meg. Vær så snill..."},
@@ -41,4 +41,4 @@ constinit const TextRow<36> vo_no = texts({
     {35, "Du må nok prøve hardere!"},
 });
 
-}  // namespace text
+}  // namespace text::voice

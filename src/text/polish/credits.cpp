@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_pl = {
+constinit const CreditsTexts polish = {
     .a_game_by = "Reżyseria: ",
     .programming = "PROGRAMOWANIE",
     .graphics = "GRAFIKA",
@@ -18,4 +18,4 @@ constinit const CreditsTexts credits_pl = {
     .thanks = "Dziękujemy za grę w NOCTHERA!",
 };
 
-}  // namespace text
+}  // namespace text::credits

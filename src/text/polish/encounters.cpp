@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_pl = texts({
+constinit const TextRow<count> polish = texts({
     {0, "Hej! Hej, ty!"},
     {1, "Dokąd mnie niesiesz?"},
     {2, "No, ja tylko..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_pl = texts({
     {21, "Zamknij się!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text {
+namespace text::voice {
 
-constinit const TextRow<36> vo_pl = texts({
+constinit const TextRow<count> polish = texts({
     {0, "Przepraszam..."},
     {1, "Nie chciałam tego."},
     {2, "Wybacz mi. Proszę..."},
@@ -41,4 +41,4 @@ constinit const TextRow<36> vo_pl = texts({
     {35, "Musisz się bardziej postarać!"},
 });
 
-}  // namespace text
+}  // namespace text::voice

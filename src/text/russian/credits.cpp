@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_ru = {
+constinit const CreditsTexts russian = {
     .game_design = "ГЕЙМ-ДИЗАЙН",
     .programming = "ПРОГРАММИРОВАНИЕ",
     .graphics = "ГРАФИКА",
@@ -16,4 +16,4 @@ constinit const CreditsTexts credits_ru = {
     .thanks = "Спасибо, что играли в NOCTHERA!",
 };
 
-}  // namespace text
+}  // namespace text::credits

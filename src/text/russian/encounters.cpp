@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_ru = texts({
+constinit const TextRow<count> russian = texts({
     {0, "Эй! Эй, ты!"},
     {1, "Куда ты меня несёшь?"},
     {2, "Ну, я просто..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_ru = texts({
     {21, "Заткнись!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text {
+namespace text::voice {
 
-constinit const TextRow<36> vo_ru = texts({
+constinit const TextRow<count> russian = texts({
     {0, "Прости..."},
     {1, "Я этого не хотела."},
     {2, "Прости меня. Пожалуйста..."},
@@ -41,4 +41,4 @@ constinit const TextRow<36> vo_ru = texts({
     {35, "Придётся постараться получше!"},
 });
 
-}  // namespace text
+}  // namespace text::voice

@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_es = {
+constinit const CreditsTexts spanish = {
     .a_game_by = "Un juego de ",
     .programming = "PROGRAMACIÓN",
     .graphics = "GRÁFICOS",
@@ -18,4 +18,4 @@ constinit const CreditsTexts credits_es = {
     .thanks = "¡Gracias por jugar a NOCTHERA!",
 };
 
-}  // namespace text
+}  // namespace text::credits

@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text {
+namespace text::dialogue {
 
-constinit const TextRow<373> diag_es = texts<91>({
+constinit const TextRow<count> spanish = texts<91>({
     {91, "Las velas... Se han apagado todas."},
     {92, "¿Hola? ¿Dónde estáis todos?"},
     {93, "¡¡¡CLAUDIA!!! ¡¡¡GESTAS!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<373> diag_es = texts<91>({
     {372, "Adiós, Zoz."},
 });
 
-}  // namespace text
+}  // namespace text::dialogue

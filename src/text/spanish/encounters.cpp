@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_es = texts({
+constinit const TextRow<count> spanish = texts({
     {0, "¡Eh! ¡Eh, tú!"},
     {1, "¿Adónde me llevas?"},
     {2, "Bueno, yo solo..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_es = texts({
     {21, "¡Cállate!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

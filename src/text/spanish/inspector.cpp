@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text {
+namespace text::inspector {
 
-constinit const TextRow<names_count> exploreables_es = texts({
+constinit const TextRow<count> spanish = texts({
     {0, ""},
     {1, "Planta"},
     {2, "Venda"},
@@ -178,4 +178,4 @@ constinit const TextRow<names_count> exploreables_es = texts({
     {172, "Cofre"},
 });
 
-}  // namespace text
+}  // namespace text::inspector

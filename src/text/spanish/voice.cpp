@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text {
+namespace text::voice {
 
-constinit const TextRow<36> vo_es = texts({
+constinit const TextRow<count> spanish = texts({
     {0, "Lo siento..."},
     {1, "Yo no quería esto."},
     {2, "Perdóname. Por favor..."},
@@ -41,4 +41,4 @@ constinit const TextRow<36> vo_es = texts({
     {35, "¡Tendrás que esforzarte más!"},
 });
 
-}  // namespace text
+}  // namespace text::voice

@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text {
+namespace text::credits {
 
-constinit const CreditsTexts credits_ua = {
+constinit const CreditsTexts ukrainian = {
     .game_design = "ГЕЙМ-ДИЗАЙН",
     .programming = "ПРОГРАМУВАННЯ",
     .graphics = "ГРАФІКА",
@@ -16,4 +16,4 @@ constinit const CreditsTexts credits_ua = {
     .thanks = "Дякуємо, що грали в NOCTHERA!",
 };
 
-}  // namespace text
+}  // namespace text::credits

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text {
+namespace text::encounter {
 
-constinit const TextRow<22> encounters_ua = texts({
+constinit const TextRow<count> ukrainian = texts({
     {0, "Гей! Гей, ти!"},
     {1, "Куди ти мене несеш?"},
     {2, "Ну, я просто..."},
@@ -27,4 +27,4 @@ constinit const TextRow<22> encounters_ua = texts({
     {21, "Заткнись!"},
 });
 
-}  // namespace text
+}  // namespace text::encounter

@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text {
+namespace text::inspector {
 
-constinit const TextRow<names_count> exploreables_ua = texts({
+constinit const TextRow<count> ukrainian = texts({
     {0, ""},
     {1, "Рослина"},
     {2, "Бинт"},
@@ -178,4 +178,4 @@ constinit const TextRow<names_count> exploreables_ua = texts({
     {172, "Скриня"},
 });
 
-}  // namespace text
+}  // namespace text::inspector

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text {
+namespace text::voice {
 
-constinit const TextRow<36> vo_ua = texts({
+constinit const TextRow<count> ukrainian = texts({
     {0, "Пробач..."},
     {1, "Я цього не хотіла."},
     {2, "Пробач мені. Будь ласка..."},
@@ -41,4 +41,4 @@ constinit const TextRow<36> vo_ua = texts({
     {35, "Доведеться постаратися краще!"},
 });
 
-}  // namespace text
+}  // namespace text::voice

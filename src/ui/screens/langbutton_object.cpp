@@ -96,8 +96,8 @@ void LangbuttonObject::draw() {
     draw::self(*this);
   const int language = global::config_language;
   draw::set_color(color::aqua);
-  draw::text(x + 32, y + 4, text::menu_text[language][21]);
+  draw::text(x + 32, y + 4, text::menu_text[language][text::menu::language]);
   draw::set_color(color::lime);
-  draw::text(x + place_of_name(language), y + 4, text::menu_text[language][22]);
+  draw::text(x + place_of_name(language), y + 4, text::menu_text[language][text::menu::language_name]);
   draw::set_color(color::white);
 }
