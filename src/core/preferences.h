@@ -5,10 +5,10 @@
 #include <string_view>
 
 #include "runtime/globals.h"
-#include "text/text_table.h"
+#include "text/languages.h"
 
 namespace global_traits {
-inline constexpr GlobalTraits language_of_player{.of_player = true, .choices = text::LANGUAGE_COUNT};
+inline constexpr GlobalTraits language_of_player{.of_player = true, .choices = language::count};
 }
 
 // The player's preferences. They are read from their file at the start and at the end of every room, so one that

@@ -104,11 +104,10 @@ std::string roll_of(const CreditsTexts& words, std::span<const std::string_view>
 
 }  // namespace
 
-std::array<std::string, LANGUAGE_COUNT> credits_lang() {
-  const CreditsTexts* const words[] = {EVERY_LANGUAGE(&credits::)};
-  std::array<std::string, LANGUAGE_COUNT> rolls;
-  for (std::size_t language = 0; language < LANGUAGE_COUNT; ++language)
-    rolls[language] = roll_of(*words[language], exp_objects[language]);
+std::array<std::string, language::count> credits_lang() {
+  const CreditsTexts* const words[] = {EVERY_LANGUAGE(&credits)};
+  std::array<std::string, language::count> rolls;
+  for (std::size_t i = 0; i < rolls.size(); ++i) rolls[i] = roll_of(*words[i], exp_objects[i]);
   return rolls;
 }
 

@@ -27,12 +27,10 @@ struct CreditsTexts {
   std::string_view thanks;
 };
 
-namespace credits {
-extern const CreditsTexts EVERY_LANGUAGE();
-}
+extern const CreditsTexts EVERY_LANGUAGE(credits);
 
 // The rolls of all languages.
-std::array<std::string, LANGUAGE_COUNT> credits_lang();
+std::array<std::string, language::count> credits_lang();
 
 // Present and former supporters, each name after a line break and `gap` empty lines.
 std::string credits_get_patrons(int gap = 3);

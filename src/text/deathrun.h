@@ -6,10 +6,8 @@
 // its name.
 namespace text {
 
-namespace deathrun {
-inline constexpr std::size_t count = 21;
-extern const TextRow<count> EVERY_LANGUAGE();
-}  // namespace deathrun
-extern const TextTable<deathrun::count> deathrun_message;
+inline constexpr std::size_t deathrun_count = 21;
+extern const TextRow<deathrun_count> EVERY_LANGUAGE(deathrun);
+extern const TextTable<deathrun_count> deathrun_message;
 
 }  // namespace text

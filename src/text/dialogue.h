@@ -18,10 +18,8 @@
 // before stay empty.
 namespace text {
 
-namespace dialogue {
-inline constexpr std::size_t count = 373;
-extern const TextRow<count> EVERY_LANGUAGE();
-}  // namespace dialogue
-extern const TextTable<dialogue::count> diag;
+inline constexpr std::size_t dialogue_count = 373;
+extern const TextRow<dialogue_count> EVERY_LANGUAGE(diag);
+extern const TextTable<dialogue_count> diag;
 
 }  // namespace text

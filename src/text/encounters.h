@@ -6,10 +6,8 @@
 // back (12, 13) and left behind (14 to 19). Maps reach this table by its name.
 namespace text {
 
-namespace encounter {
-inline constexpr std::size_t count = 22;
-extern const TextRow<count> EVERY_LANGUAGE();
-}  // namespace encounter
-extern const TextTable<encounter::count> encounters;
+inline constexpr std::size_t encounters_count = 22;
+extern const TextRow<encounters_count> EVERY_LANGUAGE(encounters);
+extern const TextTable<encounters_count> encounters;
 
 }  // namespace text

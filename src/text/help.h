@@ -16,7 +16,7 @@ enum Id : int {
   combat, health, stealth, panic, personal_hell, sacrifices, teleportation, maniac, sorcery, controls,
   count
 };
-extern const TextRow<count> EVERY_LANGUAGE();
+extern const TextRow<count> EVERY_LANGUAGE(topic);
 }  // namespace topic
 extern const TextTable<topic::count> help_paragraph;
 
@@ -38,7 +38,7 @@ enum Id : int {
   hold_to_sneak, sneaks, slow_is_quiet, stealth_hit,
   count
 };
-extern const TextRow<count> EVERY_LANGUAGE();
+extern const TextRow<count> EVERY_LANGUAGE(help);
 }  // namespace help
 extern const TextTable<help::count> help_text;
 

@@ -8,10 +8,8 @@
 // Entry 159 is empty: the level writes a thing's own label there, in its own copy of the table.
 namespace text {
 
-namespace inspector {
-inline constexpr std::size_t count = 173;  // one more for each new thing with a name
-extern const TextRow<count> EVERY_LANGUAGE();
-}  // namespace inspector
-extern const TextTable<inspector::count> exp_objects;
+inline constexpr std::size_t names_count = 173;  // one more for each new thing with a name
+extern const TextRow<names_count> EVERY_LANGUAGE(exploreables);
+extern const TextTable<names_count> exp_objects;
 
 }  // namespace text

@@ -39,7 +39,7 @@ enum Id : int {
   gamepad, gamepad_auto, gamepad_playstation, gamepad_xbox, gamepad_generic, gamepad_unified,
   count
 };
-extern const TextRow<count> EVERY_LANGUAGE();
+extern const TextRow<count> EVERY_LANGUAGE(menu);
 }  // namespace menu
 extern const TextTable<menu::count> menu_text;
 
@@ -50,13 +50,13 @@ enum Id : int {
   tip_teleport, tip_maniac, tip_panic, tip_projectiles, tip_charging, tip_shaft, tip_courage,
   count
 };
-extern const TextRow<count> EVERY_LANGUAGE();
+extern const TextRow<count> EVERY_LANGUAGE(pause);
 }  // namespace pause
 extern const TextTable<pause::count> pause_text;
 
 namespace save_menu {
 enum Id : int { empty_slot, saved_game, back, count };
-extern const TextRow<count> EVERY_LANGUAGE();
+extern const TextRow<count> EVERY_LANGUAGE(save);
 }  // namespace save_menu
 extern const TextTable<save_menu::count> save_text;
 
@@ -66,7 +66,7 @@ enum Id : int {
   title, description, preview, visibility, tags, folder, cancel, publish, change_note,
   count
 };
-extern const TextRow<count> EVERY_LANGUAGE();
+extern const TextRow<count> EVERY_LANGUAGE(workshop);
 }  // namespace workshop
 extern const TextTable<workshop::count> workshop_text;
 

@@ -23,7 +23,7 @@ enum Id : int {
   achievements_off, nothing_new, scripts_used,
   count
 };
-extern const TextRow<count> EVERY_LANGUAGE();
+extern const TextRow<count> EVERY_LANGUAGE(extras);
 }  // namespace notice
 extern const TextTable<notice::count> extra_misc;
 

@@ -7,7 +7,7 @@ namespace text {
 
 namespace figure {
 enum Id : int { kills, items, time, secrets, laps, random_run, souls_saved, souls_destroyed, score, count };
-extern const TextRow<count> EVERY_LANGUAGE();
+extern const TextRow<count> EVERY_LANGUAGE(stats);
 }  // namespace figure
 extern const TextTable<figure::count> stats;
 

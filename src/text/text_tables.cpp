@@ -11,19 +11,19 @@
 
 namespace text {
 
-constinit const TextTable<deathrun::count> deathrun_message = {EVERY_LANGUAGE(deathrun::)};
-constinit const TextTable<dialogue::count> diag = {EVERY_LANGUAGE(dialogue::)};
-constinit const TextTable<encounter::count> encounters = {EVERY_LANGUAGE(encounter::)};
-constinit const TextTable<topic::count> help_paragraph = {EVERY_LANGUAGE(topic::)};
-constinit const TextTable<help::count> help_text = {EVERY_LANGUAGE(help::)};
-constinit const TextTable<inspector::count> exp_objects = {EVERY_LANGUAGE(inspector::)};
-constinit const TextTable<menu::count> menu_text = {EVERY_LANGUAGE(menu::)};
-constinit const TextTable<pause::count> pause_text = {EVERY_LANGUAGE(pause::)};
-constinit const TextTable<save_menu::count> save_text = {EVERY_LANGUAGE(save_menu::)};
-constinit const TextTable<workshop::count> workshop_text = {EVERY_LANGUAGE(workshop::)};
-constinit const TextTable<notice::count> extra_misc = {EVERY_LANGUAGE(notice::)};
-constinit const TextTable<figure::count> stats = {EVERY_LANGUAGE(figure::)};
-constinit const TextTable<thought::count> thoughts = {EVERY_LANGUAGE(thought::)};
-constinit const TextTable<voice::count> player_vo = {EVERY_LANGUAGE(voice::)};
+constinit const TextTable<deathrun_count> deathrun_message = {EVERY_LANGUAGE(deathrun)};
+constinit const TextTable<dialogue_count> diag = {EVERY_LANGUAGE(diag)};
+constinit const TextTable<encounters_count> encounters = {EVERY_LANGUAGE(encounters)};
+constinit const TextTable<topic::count> help_paragraph = {EVERY_LANGUAGE(topic::topic)};
+constinit const TextTable<help::count> help_text = {EVERY_LANGUAGE(help::help)};
+constinit const TextTable<names_count> exp_objects = {EVERY_LANGUAGE(exploreables)};
+constinit const TextTable<menu::count> menu_text = {EVERY_LANGUAGE(menu::menu)};
+constinit const TextTable<pause::count> pause_text = {EVERY_LANGUAGE(pause::pause)};
+constinit const TextTable<save_menu::count> save_text = {EVERY_LANGUAGE(save_menu::save)};
+constinit const TextTable<workshop::count> workshop_text = {EVERY_LANGUAGE(workshop::workshop)};
+constinit const TextTable<notice::count> extra_misc = {EVERY_LANGUAGE(notice::extras)};
+constinit const TextTable<figure::count> stats = {EVERY_LANGUAGE(figure::stats)};
+constinit const TextTable<thoughts_count> thoughts = {EVERY_LANGUAGE(thoughts)};
+constinit const TextTable<voice_count> player_vo = {EVERY_LANGUAGE(vo)};
 
 }  // namespace text

@@ -6,10 +6,8 @@
 // this table by its name and its pages by their numbers, so new ones go to the end.
 namespace text {
 
-namespace thought {
-inline constexpr std::size_t count = 123;  // one more for each new thought
-extern const TextRow<count> EVERY_LANGUAGE();
-}  // namespace thought
-extern const TextTable<thought::count> thoughts;
+inline constexpr std::size_t thoughts_count = 123;  // one more for each new thought
+extern const TextRow<thoughts_count> EVERY_LANGUAGE(thoughts);
+extern const TextTable<thoughts_count> thoughts;
 
 }  // namespace text

@@ -9,10 +9,8 @@
 // A sound without words is one word in capitals and brackets.
 namespace text {
 
-namespace voice {
-inline constexpr std::size_t count = 36;
-extern const TextRow<count> EVERY_LANGUAGE();
-}  // namespace voice
-extern const TextTable<voice::count> player_vo;
+inline constexpr std::size_t voice_count = 36;
+extern const TextRow<voice_count> EVERY_LANGUAGE(vo);
+extern const TextTable<voice_count> player_vo;
 
 }  // namespace text

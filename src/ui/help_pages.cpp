@@ -104,7 +104,7 @@ constexpr Sprite attack = "spr_touch_button_attack", teleport = "spr_touch_butto
 // As the keys are called in the languages that have names of their own for them.
 std::vector<TextIcon> local_icons() {
   static const std::vector<TextIcon> cyrillic = {{"<ЛКМ>", attack}, {"<ПКМ>", teleport}};
-  static const std::vector<TextIcon> of_languages[text::LANGUAGE_COUNT] = {
+  static const std::vector<TextIcon> of_languages[language::count] = {
       {},
       cyrillic,
       {{"<Clic gauche>", attack}, {"<Clic droite>", teleport}, {"<Maj>", run}, {"<Barre d'espace>", use},

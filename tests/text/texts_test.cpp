@@ -27,10 +27,6 @@ using namespace std::string_view_literals;
 
 namespace {
 
-constexpr std::array<std::string_view, text::LANGUAGE_COUNT> LANGUAGES = {
-    "English", "Russian",   "French", "Belarusian", "Polish",   "Ukrainian",
-    "German",  "Hungarian", "Czech",  "Spanish",    "Norwegian"};
-
 enum Language { EN, RU, FR, BY, PL, UA, DE, HU, CZ, ES, NO };
 
 struct Table {
@@ -75,7 +71,7 @@ void for_every_text(const Table& table, Check check) {
   for (std::size_t language = 0; language < table.rows.size(); ++language)
     for (std::size_t id = 0; id < table.rows[language].size(); ++id) {
       const std::string_view text = table.rows[language][id];
-      SCOPED_TRACE(table.name + " " + std::string(LANGUAGES[language]) + " " + std::to_string(id) +
+      SCOPED_TRACE(table.name + " " + std::string(text::languages[language].name) + " " + std::to_string(id) +
                    ": \"" + std::string(text) + '"');
       check(text, table.rows[EN][id], Language(language), id);
     }
@@ -196,9 +192,9 @@ TEST(Texts, HelpPiecesJoinTheKeysAndValuesBetweenThem) {
 
 TEST(Texts, KeyListsHaveALineForEachAction) {
   const std::array<std::size_t, 3> actions = {18, 17, 15};
-  for (std::size_t language = 0; language < text::LANGUAGE_COUNT; ++language)
+  for (std::size_t language = 0; language < language::count; ++language)
     for (std::size_t scheme = 0; scheme < actions.size(); ++scheme) {
-      SCOPED_TRACE(LANGUAGES[language]);
+      SCOPED_TRACE(text::languages[language].name);
       std::string_view list = text::help_text[language][text::help::keys_classic + scheme];
       std::size_t lines = 1;
       for (std::size_t end; (end = list.find("\r\n\t")) != list.npos; list.remove_prefix(end + 3)) {
@@ -230,7 +226,7 @@ TEST(Texts, CreditsNameEveryoneAndEndInThanks) {
       "\n\n" + text::credits_get_patrons() + text::credits_get_legacy_patrons();
   const auto rolls = text::credits_lang();
   for (std::size_t language = 0; language < rolls.size(); ++language) {
-    SCOPED_TRACE(LANGUAGES[language]);
+    SCOPED_TRACE(text::languages[language].name);
     const std::string& roll = rolls[language];
     const bool tighter = language == RU || language == BY || language == UA;
     const std::string gap = tighter ? "\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n"

@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts belarusian = {
+constinit const CreditsTexts credits_by = {
     .game_design = "ГЕЙМ-ДЫЗАЙН",
     .programming = "ПРАГРАМАВАННЕ",
     .graphics = "ГРАФІКА",
@@ -18,4 +18,4 @@ constinit const CreditsTexts belarusian = {
     .thanks = "Дзякуй, што гулялі ў NOCTHERA!",
 };
 
-}  // namespace text::credits
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<deathrun_count> deathrun_by = texts({
     {0, "Сардэчна запрашаем у Забег смерці!"},
     {1, "Ваша мэта - прайсці дзесяць колаў і ўвайсці ў чарвяточыну, каб запісаць вынік."},
     {2, "З кожным колам пачвары робяцца мацнейшымі і трывалейшымі."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> belarusian = texts({
     {20, "Памятайце: другога шанцу больш няма."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

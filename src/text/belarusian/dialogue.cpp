@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> belarusian = texts<91>({
+constinit const TextRow<dialogue_count> diag_by = texts<91>({
     {91, "Свечкі... Яны ўсе пагаслі."},
     {92, "Гэй? Дзе вы ўсе?"},
     {93, "КЛАЎДЗІЯ!!! ГЕСТАС!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> belarusian = texts<91>({
     {372, "Бывай, Зоз."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

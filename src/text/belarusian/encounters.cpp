@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<encounters_count> encounters_by = texts({
     {0, "Гэй! Гэй, ты!"},
     {1, "Куды ты мяне нясеш?"},
     {2, "Ну, я проста..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> belarusian = texts({
     {21, "Заткніся!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<count> topic_by = texts({
     {combat, "Бой"},
     {health, "Сістэма здароўя"},
     {stealth, "Скрытнасць"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> belarusian = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<count> help_by = texts({
     {find_weapon, "Спачатку трэба знайсці зброю або закляцце."},
     {hold_to_attack, "Утрымлівайце "},
     {charges_attack, " для зарадкі атакі."},

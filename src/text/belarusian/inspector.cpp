@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<names_count> exploreables_by = texts({
     {0, ""},
     {1, "Расліна"},
     {2, "Бінт"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> belarusian = texts({
     {172, "Куфар"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

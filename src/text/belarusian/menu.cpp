@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<count> menu_by = texts({
     {press_enter, "Націсніце <ENTER>, каб пачаць"},
     {new_game, "Новая гульня"},
     {load_game, "Загрузіць гульню"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> belarusian = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<count> pause_by = texts({
     {resume, "Працягнуць"},
     {load_game, "Загрузіць гульню"},
     {options, "Налады"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> belarusian = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<count> save_by = texts({
     {empty_slot, "Пусты слот"},
     {saved_game, "Слот "},
     {back, "Назад"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> belarusian = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<count> workshop_by = texts({
     {create_item, "Стварыць прадмет"},
     {update_item, "Абнавіць прадмет"},
     {back_to_menu, "Назад у галоўнае меню"},

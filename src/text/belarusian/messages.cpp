@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<count> extras_by = texts({
     {press_use, "Націсніце кнопку <ВЫКАРЫСТОЎВАЦЬ>"},
     {game_saved, "Гульня захавана."},
     {press_use_to_save, "Націсніце кнопку <ВЫКАРЫСТОЎВАЦЬ>, каб захавацца"},

@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<count> stats_by = texts({
     {kills, "Забойствы:"},
     {items, "Прадметы:"},
     {time, "Час:"},

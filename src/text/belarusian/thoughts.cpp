@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<thoughts_count> thoughts_by = texts({
     {0, "Хутка Новы год! Дома, за гэтым лесам, мяне чакаюць Абель, Клаўдзія, Дысмас і Гестас."},
     {1, "Не глядзі! Расліна дапаможа. Трэба стаць на яе і падняць."},
     {2, "Пахне летам. Я зноў магу думаць."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> belarusian = texts({
     {122, "Сляды капытоў, чацвёра ішлі побач. Мае сябры спусціліся сюды! Я мушу ісці за імі."},
 });
 
-}  // namespace text::thought
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> belarusian = texts({
+constinit const TextRow<voice_count> vo_by = texts({
     {0, "Прабач..."},
     {1, "Я гэтага не хацела."},
     {2, "Прабач мяне. Калі ласка..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> belarusian = texts({
     {35, "Прыйдзецца пастарацца лепш!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts czech = {
+constinit const CreditsTexts credits_cz = {
     .a_game_by = "Režie: ",
     .programming = "PROGRAMOVÁNÍ",
     .graphics = "GRAFIKA",
@@ -18,4 +18,4 @@ constinit const CreditsTexts czech = {
     .thanks = "Děkujeme, že jste si zahráli hru NOCTHERA!",
 };
 
-}  // namespace text::credits
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<deathrun_count> deathrun_cz = texts({
     {0, "Vítejte v DeathRunu!"},
     {1, "Cílem je zvládnout deset kol a vstoupit do červí díry, kde se zapíše výsledek."},
     {2, "S každým kolem jsou příšery silnější a odolnější."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> czech = texts({
     {20, "Pamatujte: druhá šance už není."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

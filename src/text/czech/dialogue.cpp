@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> czech = texts<91>({
+constinit const TextRow<dialogue_count> diag_cz = texts<91>({
     {91, "Svíčky... Všechny zhasly."},
     {92, "Haló? Kde jste všichni?"},
     {93, "CLAUDIE!!! GESTASI!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> czech = texts<91>({
     {372, "Sbohem, Zoz."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

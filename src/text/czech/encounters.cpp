@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<encounters_count> encounters_cz = texts({
     {0, "Hej! Hej, ty!"},
     {1, "Kam mě to neseš?"},
     {2, "No, já jen..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> czech = texts({
     {21, "Drž hubu!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<count> topic_cz = texts({
     {combat, "Boj"},
     {health, "Zdraví"},
     {stealth, "Plížení"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> czech = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<count> help_cz = texts({
     {find_weapon, "Nejdřív musíte najít zbraň nebo kouzlo."},
     {hold_to_attack, "Podržte "},
     {charges_attack, " a útok se nabije."},

@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<names_count> exploreables_cz = texts({
     {0, ""},
     {1, "Rostlina"},
     {2, "Obvaz"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> czech = texts({
     {172, "Truhla"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<count> menu_cz = texts({
     {press_enter, "Stiskněte <ENTER> a začněte"},
     {new_game, "Nová hra"},
     {load_game, "Načíst hru"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> czech = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<count> pause_cz = texts({
     {resume, "Pokračovat"},
     {load_game, "Načíst hru"},
     {options, "Nastavení"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> czech = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<count> save_cz = texts({
     {empty_slot, "Prázdný slot"},
     {saved_game, "Slot "},
     {back, "Zpět"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> czech = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<count> workshop_cz = texts({
     {create_item, "Vytvořit položku"},
     {update_item, "Aktualizovat položku"},
     {back_to_menu, "Zpět do hlavní nabídky"},

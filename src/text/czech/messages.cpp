@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<count> extras_cz = texts({
     {press_use, "Stiskněte tlačítko <POUŽÍT>"},
     {game_saved, "Hra uložena."},
     {press_use_to_save, "Stiskněte tlačítko <POUŽÍT> pro uložení"},

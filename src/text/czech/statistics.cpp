@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<count> stats_cz = texts({
     {kills, "Zabití:"},
     {items, "Předměty:"},
     {time, "Čas:"},

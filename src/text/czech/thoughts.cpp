@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {0, "Dnes je silvestr! Abel, Claudia, Dismas a Gestas na mě čekají doma, za tímhle lesem."},
     {1, "Nedívej se! Ta rostlina pomůže. Stoupnu si na ni a zvednu ji."},
     {2, "Voní to létem. Zase můžu přemýšlet."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> czech = texts({
     {122, "Stopy kopyt, čtyři šli vedle sebe. Moji přátelé sešli tudy dolů! Musím za nimi."},
 });
 
-}  // namespace text::thought
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> czech = texts({
+constinit const TextRow<voice_count> vo_cz = texts({
     {0, "Promiň..."},
     {1, "Tohle jsem nechtěla."},
     {2, "Odpusť mi. Prosím..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> czech = texts({
     {35, "Budeš se muset víc snažit!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts english = {
+constinit const CreditsTexts credits_en = {
     .a_game_by = "A game by ",
     .programming = "PROGRAMMING",
     .graphics = "GRAPHICS",
@@ -18,4 +18,4 @@ constinit const CreditsTexts english = {
     .thanks = "Thank you for playing NOCTHERA!",
 };
 
-}  // namespace text::credits
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<deathrun_count> deathrun_en = texts({
     {0, "Welcome to the DeathRun!"},
     {1, "Your goal is to complete ten laps and enter the wormhole to record your result."},
     {2, "Monsters grow stronger and tougher with every lap."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> english = texts({
     {20, "Remember: there is no second chance anymore."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> english = texts<91>({
+constinit const TextRow<dialogue_count> diag_en = texts<91>({
     {91, "The candles... They all went out."},
     {92, "Hello? Where is everybody?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> english = texts<91>({
     {372, "Farewell, Zoz."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<encounters_count> encounters_en = texts({
     {0, "Hey! Hey, you!"},
     {1, "Where are you taking me?"},
     {2, "Well, I just..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> english = texts({
     {21, "Shut up!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

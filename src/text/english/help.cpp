@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<count> topic_en = texts({
     {combat, "Combat"},
     {health, "Health system"},
     {stealth, "Stealth"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> english = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<count> help_en = texts({
     {find_weapon, "Find a weapon or spell."},
     {hold_to_attack, "Hold "},
     {charges_attack, " key to charge up the attack."},

@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<names_count> exploreables_en = texts({
     {0, ""},
     {1, "Plant"},
     {2, "Bandage"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> english = texts({
     {172, "Chest"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<count> menu_en = texts({
     {press_enter, "Press <ENTER> to begin"},
     {new_game, "New Game"},
     {load_game, "Load Game"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> english = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<count> pause_en = texts({
     {resume, "Continue"},
     {load_game, "Load Game"},
     {options, "Options"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> english = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<count> save_en = texts({
     {empty_slot, "Empty slot"},
     {saved_game, "Save "},
     {back, "Back"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> english = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<count> workshop_en = texts({
     {create_item, "Create item"},
     {update_item, "Update item"},
     {back_to_menu, "Back to main menu"},

@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<count> extras_en = texts({
     {press_use, "Press <USE> button"},
     {game_saved, "Game saved."},
     {press_use_to_save, "Press <USE> button to save"},

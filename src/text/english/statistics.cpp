@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<count> stats_en = texts({
     {kills, "Kills:"},
     {items, "Items:"},
     {time, "Time:"},

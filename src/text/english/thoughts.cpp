@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<thoughts_count> thoughts_en = texts({
     {0, "It's New Year's Eve! Abel, Claudia, Dismas and Gestas are waiting for me at home, beyond this wood."},
     {1, "Don't look at it! That plant will help. I'll step onto it and pick it up."},
     {2, "It smells of summer. I can think again."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> english = texts({
     {122, "Four sets of hoofprints, side by side. My friends went down here! I must follow them."},
 });
 
-}  // namespace text::thought
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> english = texts({
+constinit const TextRow<voice_count> vo_en = texts({
     {0, "I'm sorry..."},
     {1, "I didn't want this."},
     {2, "Forgive me. Please..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> english = texts({
     {35, "You will have to try harder!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts french = {
+constinit const CreditsTexts credits_fr = {
     .a_game_by = "Un jeu de ",
     .programming = "PROGRAMMATION",
     .graphics = "GRAPHISMES",
@@ -18,4 +18,4 @@ constinit const CreditsTexts french = {
     .thanks = "Merci d'avoir joué à NOCTHERA!",
 };
 
-}  // namespace text::credits
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<deathrun_count> deathrun_fr = texts({
     {0, "Bienvenue dans le DeathRun!"},
     {1, "Votre but: terminer dix tours et entrer dans le trou de ver pour enregistrer le résultat."},
     {2, "À chaque tour, les monstres sont plus forts et plus résistants."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> french = texts({
     {20, "Rappelez-vous: il n'y a plus de seconde chance."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

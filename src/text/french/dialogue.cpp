@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> french = texts<91>({
+constinit const TextRow<dialogue_count> diag_fr = texts<91>({
     {91, "Les bougies... Elles se sont toutes éteintes."},
     {92, "Il y a quelqu'un? Où êtes-vous?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> french = texts<91>({
     {372, "Adieu, Zoz."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

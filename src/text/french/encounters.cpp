@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<encounters_count> encounters_fr = texts({
     {0, "Hé! Hé, toi!"},
     {1, "Où est-ce que tu m'emmènes?"},
     {2, "Eh bien, je voulais juste..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> french = texts({
     {21, "La ferme!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<count> topic_fr = texts({
     {combat, "Combat"},
     {health, "Santé"},
     {stealth, "Discrétion"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> french = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<count> help_fr = texts({
     {find_weapon, "Il faut d'abord trouver une arme ou un sort."},
     {hold_to_attack, "Maintenez "},
     {charges_attack, " pour charger votre attaque."},

@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<names_count> exploreables_fr = texts({
     {0, ""},
     {1, "Plante"},
     {2, "Bandage"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> french = texts({
     {172, "Coffre"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<count> menu_fr = texts({
     {press_enter, "Appuyez sur <ENTRÉE> pour commencer"},
     {new_game, "Nouvelle partie"},
     {load_game, "Charger une partie"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> french = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<count> pause_fr = texts({
     {resume, "Continuer"},
     {load_game, "Charger une partie"},
     {options, "Options"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> french = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<count> save_fr = texts({
     {empty_slot, "Emplacement vide"},
     {saved_game, "Sauvegarde "},
     {back, "Retour"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> french = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<count> workshop_fr = texts({
     {create_item, "Créer un objet"},
     {update_item, "Mettre à jour un objet"},
     {back_to_menu, "Retour au menu principal"},

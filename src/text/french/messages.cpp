@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<count> extras_fr = texts({
     {press_use, "Appuyez sur la touche <UTILISER>"},
     {game_saved, "Partie sauvegardée."},
     {press_use_to_save, "Appuyez sur la touche <UTILISER> pour sauvegarder"},

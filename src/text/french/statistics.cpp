@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<count> stats_fr = texts({
     {kills, "Victimes:"},
     {items, "Objets:"},
     {time, "Temps:"},

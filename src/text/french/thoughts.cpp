@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {0, "C'est la Saint-Sylvestre ! Abel, Claudia, Dismas et Gestas m'attendent à la maison, derrière ce bois."},
     {1, "Ne regarde pas ! La plante aidera. Je marche dessus et je la ramasse."},
     {2, "Ça sent l'été. Je peux de nouveau penser."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> french = texts({
     {122, "Des traces de sabots, quatre côte à côte. Mes amis sont descendus ici ! Je dois les suivre."},
 });
 
-}  // namespace text::thought
+}  // namespace text

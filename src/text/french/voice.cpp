@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> french = texts({
+constinit const TextRow<voice_count> vo_fr = texts({
     {0, "Je suis désolée..."},
     {1, "Je ne voulais pas ça."},
     {2, "Pardonne-moi. S'il te plaît..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> french = texts({
     {35, "Il faudra faire mieux que ça!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

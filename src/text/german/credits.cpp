@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts german = {
+constinit const CreditsTexts credits_de = {
     .a_game_by = "Ein Spiel von ",
     .programming = "PROGRAMMIERUNG",
     .graphics = "GRAFIK",
@@ -18,4 +18,4 @@ constinit const CreditsTexts german = {
     .thanks = "Danke, dass du NOCTHERA gespielt hast!",
 };
 
-}  // namespace text::credits
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<deathrun_count> deathrun_de = texts({
     {0, "Willkommen beim DeathRun!"},
     {1, "Dein Ziel: Schaffe zehn Runden und betritt das Wurmloch, um dein Ergebnis einzutragen."},
     {2, "Mit jeder Runde werden die Monster stärker und zäher."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> german = texts({
     {20, "Denk daran: Es gibt keine zweite Chance mehr."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> german = texts<91>({
+constinit const TextRow<dialogue_count> diag_de = texts<91>({
     {91, "Die Kerzen... Sie sind alle ausgegangen."},
     {92, "Hallo? Wo seid ihr alle?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> german = texts<91>({
     {372, "Leb wohl, Zoz."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<encounters_count> encounters_de = texts({
     {0, "He! He, du!"},
     {1, "Wohin trägst du mich? "},
     {2, "Na ja, ich wollte nur..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> german = texts({
     {21, "Halt die Klappe!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

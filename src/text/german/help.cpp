@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<count> topic_de = texts({
     {combat, "Kampf"},
     {health, "Gesundheit"},
     {stealth, "Schleichen"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> german = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<count> help_de = texts({
     {find_weapon, "Zuerst musst du eine Waffe oder einen Zauber finden."},
     {hold_to_attack, "Halte "},
     {charges_attack, " gedrückt, um den Angriff aufzuladen."},

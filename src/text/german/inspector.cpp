@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<names_count> exploreables_de = texts({
     {0, ""},
     {1, "Pflanze"},
     {2, "Verband"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> german = texts({
     {172, "Truhe"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

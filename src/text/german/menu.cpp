@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<count> menu_de = texts({
     {press_enter, "Drücke <ENTER>, um zu beginnen"},
     {new_game, "Neues Spiel"},
     {load_game, "Spiel laden"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> german = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<count> pause_de = texts({
     {resume, "Weiter"},
     {load_game, "Spiel laden"},
     {options, "Optionen"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> german = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<count> save_de = texts({
     {empty_slot, "Leerer Platz"},
     {saved_game, "Platz "},
     {back, "Zurück"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> german = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<count> workshop_de = texts({
     {create_item, "Objekt erstellen"},
     {update_item, "Objekt aktualisieren"},
     {back_to_menu, "Zurück zum Hauptmenü"},

@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<count> extras_de = texts({
     {press_use, "Drücke die Taste <BENUTZEN>"},
     {game_saved, "Spiel gespeichert."},
     {press_use_to_save, "Drücke die Taste <BENUTZEN>, um zu speichern"},

@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<count> stats_de = texts({
     {kills, "Getötet:"},
     {items, "Funde:"},
     {time, "Zeit:"},

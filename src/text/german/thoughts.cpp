@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<thoughts_count> thoughts_de = texts({
     {0, "Heute ist Silvester! Abel, Claudia, Dismas und Gestas warten zu Hause auf mich, hinter diesem Wald."},
     {1, "Sieh nicht hin! Die Pflanze hilft. Ich stelle mich darauf und hebe sie auf."},
     {2, "Es riecht nach Sommer. Ich kann wieder denken."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> german = texts({
     {122, "Vier Hufspuren, Seite an Seite. Meine Freunde sind hier hinuntergegangen! Ich muss ihnen nach."},
 });
 
-}  // namespace text::thought
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> german = texts({
+constinit const TextRow<voice_count> vo_de = texts({
     {0, "Es tut mir leid..."},
     {1, "Das wollte ich nicht."},
     {2, "Verzeih mir. Bitte..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> german = texts({
     {35, "Da musst du dich mehr anstrengen!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts hungarian = {
+constinit const CreditsTexts credits_hu = {
     .a_game_by = "Rendezte: ",
     .programming = "PROGRAMOZÁS",
     .graphics = "GRAFIKA",
@@ -18,4 +18,4 @@ constinit const CreditsTexts hungarian = {
     .thanks = "Köszönjük, hogy a NOCTHERA játékkal játszottál!",
 };
 
-}  // namespace text::credits
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<deathrun_count> deathrun_hu = texts({
     {0, "Üdvözöl a Halálfutam!"},
     {1, "A célod: teljesíts tíz kört, majd lépj be a féreglyukba, hogy rögzítsd az eredményt."},
     {2, "A szörnyek minden körrel erősebbek és szívósabbak."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> hungarian = texts({
     {20, "Ne feledd: nincs többé második esély."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> hungarian = texts<91>({
+constinit const TextRow<dialogue_count> diag_hu = texts<91>({
     {91, "A gyertyák... Mind kialudtak."},
     {92, "Hahó? Hol vagytok?"},
     {93, "KLAUDIA!!! GESTAS!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> hungarian = texts<91>({
     {372, "Isten veled, Zoz."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<encounters_count> encounters_hu = texts({
     {0, "Hé! Hé, te!"},
     {1, "Hová viszel engem?"},
     {2, "Hát, én csak..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> hungarian = texts({
     {21, "Kuss!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

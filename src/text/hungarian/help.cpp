@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<count> topic_hu = texts({
     {combat, "Harc"},
     {health, "Egészség"},
     {stealth, "Lopakodás"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> hungarian = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<count> help_hu = texts({
     {find_weapon, "Először fegyvert vagy varázslatot kell találnod."},
     {hold_to_attack, "Tartsd nyomva az "},
     {charges_attack, " gombot a támadás feltöltéséhez."},

@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<names_count> exploreables_hu = texts({
     {0, ""},
     {1, "Növény"},
     {2, "Kötszer"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> hungarian = texts({
     {172, "Láda"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

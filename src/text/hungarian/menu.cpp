@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<count> menu_hu = texts({
     {press_enter, "Kezdéshez nyomd meg: <ENTER>"},
     {new_game, "Új játék"},
     {load_game, "Játék betöltése"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> hungarian = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<count> pause_hu = texts({
     {resume, "Folytatás"},
     {load_game, "Játék betöltése"},
     {options, "Beállítások"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> hungarian = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<count> save_hu = texts({
     {empty_slot, "Üres hely"},
     {saved_game, "Mentés "},
     {back, "Vissza"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> hungarian = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<count> workshop_hu = texts({
     {create_item, "Elem létrehozása"},
     {update_item, "Elem frissítése"},
     {back_to_menu, "Vissza a főmenübe"},

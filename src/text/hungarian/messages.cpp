@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<count> extras_hu = texts({
     {press_use, "Nyomd meg a <HASZNÁL> gombot"},
     {game_saved, "Játék elmentve."},
     {press_use_to_save, "Nyomd meg a <HASZNÁL> gombot a mentéshez"},

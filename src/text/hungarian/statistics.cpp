@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<count> stats_hu = texts({
     {kills, "Ölések:"},
     {items, "Tárgyak:"},
     {time, "Idő:"},

@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {0, "Szilveszter van! Ábel, Klaudia, Dismas és Gestas otthon várnak rám, az erdőn túl."},
     {1, "Ne nézz oda! A növény segít. Ráállok, és felveszem."},
     {2, "Nyárillata van. Újra tudok gondolkodni."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> hungarian = texts({
     {122, "Paták nyomai, négyen mentek egymás mellett. A barátaim itt mentek le! Utánuk kell mennem."},
 });
 
-}  // namespace text::thought
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> hungarian = texts({
+constinit const TextRow<voice_count> vo_hu = texts({
     {0, "Sajnálom..."},
     {1, "Nem akartam ezt."},
     {2, "Bocsáss meg. Kérlek..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> hungarian = texts({
     {35, "Jobban kell igyekezned!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

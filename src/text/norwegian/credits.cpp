@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts norwegian = {
+constinit const CreditsTexts credits_no = {
     .a_game_by = "Et spill av ",
     .programming = "PROGRAMMERING",
     .graphics = "GRAFIKK",
@@ -18,4 +18,4 @@ constinit const CreditsTexts norwegian = {
     .thanks = "Takk for at du spilte NOCTHERA!",
 };
 
-}  // namespace text::credits
+}  // namespace text

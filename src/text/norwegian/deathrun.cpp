@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<deathrun_count> deathrun_no = texts({
     {0, "Velkommen til Dødsløpet!"},
     {1, "Målet ditt er å fullføre ti runder og gå inn i ormehullet for å registrere resultatet."},
     {2, "Monstrene blir sterkere og seigere for hver runde."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> norwegian = texts({
     {20, "Husk: Det finnes ingen ny sjanse lenger."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

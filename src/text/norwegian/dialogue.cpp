@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> norwegian = texts<91>({
+constinit const TextRow<dialogue_count> diag_no = texts<91>({
     {91, "Lysene... Alle sluknet."},
     {92, "Hallo? Hvor er dere?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> norwegian = texts<91>({
     {372, "Farvel, Zoz."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<encounters_count> encounters_no = texts({
     {0, "Hei! Hei, du!"},
     {1, "Hvor bærer du meg?"},
     {2, "Vel, jeg skulle bare..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> norwegian = texts({
     {21, "HOLD KJEFT!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

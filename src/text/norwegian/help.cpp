@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<count> topic_no = texts({
     {combat, "Kamp"},
     {health, "Helse"},
     {stealth, "Sniking"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> norwegian = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<count> help_no = texts({
     {find_weapon, "Først må du finne et våpen eller en trylleformel."},
     {hold_to_attack, "Hold inne "},
     {charges_attack, " for å lade angrepet."},

@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<names_count> exploreables_no = texts({
     {0, ""},
     {1, "Plante"},
     {2, "Bandasje"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> norwegian = texts({
     {172, "Kiste"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

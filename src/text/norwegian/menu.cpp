@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<count> menu_no = texts({
     {press_enter, "Trykk <ENTER> for å begynne"},
     {new_game, "Nytt spill"},
     {load_game, "Last inn spill"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> norwegian = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<count> pause_no = texts({
     {resume, "Fortsett"},
     {load_game, "Last inn spill"},
     {options, "Innstillinger"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> norwegian = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<count> save_no = texts({
     {empty_slot, "Tom plass"},
     {saved_game, "Plass "},
     {back, "Tilbake"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> norwegian = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<count> workshop_no = texts({
     {create_item, "Lag element"},
     {update_item, "Oppdater element"},
     {back_to_menu, "Tilbake til hovedmenyen"},

@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<count> extras_no = texts({
     {press_use, "Trykk på <USE>-knappen"},
     {game_saved, "Spillet er lagret."},
     {press_use_to_save, "Trykk på <USE>-knappen for å lagre"},

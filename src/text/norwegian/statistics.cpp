@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<count> stats_no = texts({
     {kills, "Drap:"},
     {items, "Funn:"},
     {time, "Tid:"},

@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<thoughts_count> thoughts_no = texts({
     {0, "Det er nyttårsaften! Abel, Claudia, Dismas og Gestas venter på meg hjemme, bak denne skogen."},
     {1, "Ikke se på det! Planten hjelper. Still deg på den og ta den opp."},
     {2, "Det lukter sommer. Jeg kan tenke igjen."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> norwegian = texts({
     {122, "Hovspor etter fire, side om side. Vennene mine gikk ned her! Jeg må følge etter dem."},
 });
 
-}  // namespace text::thought
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> norwegian = texts({
+constinit const TextRow<voice_count> vo_no = texts({
     {0, "Unnskyld..."},
     {1, "Jeg ville ikke dette."},
     {2, "Tilgi meg. Vær så snill..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> norwegian = texts({
     {35, "Du må nok prøve hardere!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

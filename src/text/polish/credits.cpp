@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts polish = {
+constinit const CreditsTexts credits_pl = {
     .a_game_by = "Reżyseria: ",
     .programming = "PROGRAMOWANIE",
     .graphics = "GRAFIKA",
@@ -18,4 +18,4 @@ constinit const CreditsTexts polish = {
     .thanks = "Dziękujemy za grę w NOCTHERA!",
 };
 
-}  // namespace text::credits
+}  // namespace text

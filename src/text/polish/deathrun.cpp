@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<deathrun_count> deathrun_pl = texts({
     {0, "Witaj w Biegu Śmierci!"},
     {1, "Ukończ dziesięć okrążeń i wejdź do tunelu czasoprzestrzennego, żeby zapisać wynik."},
     {2, "Z każdym okrążeniem potwory są silniejsze i twardsze."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> polish = texts({
     {20, "Pamiętaj: nie ma już drugiej szansy."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

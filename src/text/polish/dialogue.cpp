@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> polish = texts<91>({
+constinit const TextRow<dialogue_count> diag_pl = texts<91>({
     {91, "Świece... Wszystkie zgasły."},
     {92, "Halo? Gdzie są wszyscy?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> polish = texts<91>({
     {372, "Żegnaj, Zoz."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

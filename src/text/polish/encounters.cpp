@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<encounters_count> encounters_pl = texts({
     {0, "Hej! Hej, ty!"},
     {1, "Dokąd mnie niesiesz?"},
     {2, "No, ja tylko..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> polish = texts({
     {21, "Zamknij się!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<count> topic_pl = texts({
     {combat, "Walka"},
     {health, "System zdrowia"},
     {stealth, "Skradanie się"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> polish = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<count> help_pl = texts({
     {find_weapon, "Najpierw musisz znaleźć broń albo zaklęcie."},
     {hold_to_attack, "Przytrzymaj "},
     {charges_attack, " i naładuj atak."},

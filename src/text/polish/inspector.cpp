@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<names_count> exploreables_pl = texts({
     {0, ""},
     {1, "Roślina"},
     {2, "Bandaż"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> polish = texts({
     {172, "Skrzynia"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<count> menu_pl = texts({
     {press_enter, "Naciśnij <ENTER>, aby rozpocząć"},
     {new_game, "Nowa gra"},
     {load_game, "Wczytaj grę"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> polish = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<count> pause_pl = texts({
     {resume, "Kontynuuj"},
     {load_game, "Wczytaj grę"},
     {options, "Opcje"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> polish = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<count> save_pl = texts({
     {empty_slot, "Pusty slot"},
     {saved_game, "Slot "},
     {back, "Wstecz"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> polish = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<count> workshop_pl = texts({
     {create_item, "Utwórz element"},
     {update_item, "Aktualizuj element"},
     {back_to_menu, "Powrót do menu głównego"},

@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<count> extras_pl = texts({
     {press_use, "Naciśnij przycisk <UŻYCIA>"},
     {game_saved, "Gra zapisana."},
     {press_use_to_save, "Naciśnij przycisk <UŻYCIA>, aby zapisać"},

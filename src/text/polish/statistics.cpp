@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<count> stats_pl = texts({
     {kills, "Zabici:"},
     {items, "Przedmioty:"},
     {time, "Czas:"},

@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {0, "Dziś sylwester! Abel, Claudia, Dismas i Gestas czekają na mnie w domu, za tym lasem."},
     {1, "Nie patrz! Roślina pomoże. Stanę na niej i ją podniosę."},
     {2, "Pachnie latem. Znowu mogę myśleć."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> polish = texts({
     {122, "Ślady kopyt, czworo szło obok siebie. Moi przyjaciele zeszli tędy! Muszę iść za nimi."},
 });
 
-}  // namespace text::thought
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> polish = texts({
+constinit const TextRow<voice_count> vo_pl = texts({
     {0, "Przepraszam..."},
     {1, "Nie chciałam tego."},
     {2, "Wybacz mi. Proszę..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> polish = texts({
     {35, "Musisz się bardziej postarać!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

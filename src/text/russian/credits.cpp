@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts russian = {
+constinit const CreditsTexts credits_ru = {
     .game_design = "ГЕЙМ-ДИЗАЙН",
     .programming = "ПРОГРАММИРОВАНИЕ",
     .graphics = "ГРАФИКА",
@@ -16,4 +16,4 @@ constinit const CreditsTexts russian = {
     .thanks = "Спасибо, что играли в NOCTHERA!",
 };
 
-}  // namespace text::credits
+}  // namespace text

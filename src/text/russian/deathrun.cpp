@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<deathrun_count> deathrun_ru = texts({
     {0, "Добро пожаловать в Забег смерти!"},
     {1, "Ваша цель - пройти десять кругов и войти в червоточину, чтобы записать результат."},
     {2, "С каждым кругом монстры становятся сильнее и крепче."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> russian = texts({
     {20, "Помните: второго шанса больше нет."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> russian = texts<91>({
+constinit const TextRow<dialogue_count> diag_ru = texts<91>({
     {91, "Свечи... Они все погасли."},
     {92, "Эй? Где вы все?"},
     {93, "КЛАУДИЯ!!! ГЕСТАС!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> russian = texts<91>({
     {372, "Прощай, Зоз."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

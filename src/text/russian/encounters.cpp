@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<encounters_count> encounters_ru = texts({
     {0, "Эй! Эй, ты!"},
     {1, "Куда ты меня несёшь?"},
     {2, "Ну, я просто..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> russian = texts({
     {21, "Заткнись!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

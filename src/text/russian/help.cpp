@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<count> topic_ru = texts({
     {combat, "Бой"},
     {health, "Система здоровья"},
     {stealth, "Скрытность"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> russian = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<count> help_ru = texts({
     {find_weapon, "Сначала нужно найти оружие или заклинание."},
     {hold_to_attack, "Удерживайте "},
     {charges_attack, " для зарядки атаки."},

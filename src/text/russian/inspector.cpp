@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<names_count> exploreables_ru = texts({
     {0, ""},
     {1, "Растение"},
     {2, "Бинт"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> russian = texts({
     {172, "Сундук"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<count> menu_ru = texts({
     {press_enter, "Нажмите <ENTER>, чтобы начать"},
     {new_game, "Новая игра"},
     {load_game, "Загрузить игру"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> russian = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<count> pause_ru = texts({
     {resume, "Продолжить"},
     {load_game, "Загрузить игру"},
     {options, "Настройки"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> russian = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<count> save_ru = texts({
     {empty_slot, "Пустой слот"},
     {saved_game, "Слот "},
     {back, "Назад"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> russian = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<count> workshop_ru = texts({
     {create_item, "Создать предмет"},
     {update_item, "Обновить предмет"},
     {back_to_menu, "Назад в главное меню"},

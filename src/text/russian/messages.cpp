@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<count> extras_ru = texts({
     {press_use, "Нажмите кнопку <ИСПОЛЬЗОВАТЬ>"},
     {game_saved, "Игра сохранена."},
     {press_use_to_save, "Нажмите кнопку <ИСПОЛЬЗОВАТЬ>, чтобы сохраниться"},

@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<count> stats_ru = texts({
     {kills, "Убийства:"},
     {items, "Предметы:"},
     {time, "Время:"},

@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<thoughts_count> thoughts_ru = texts({
     {0, "Скоро Новый год! Дома, за этим лесом, меня ждут Абель, Клаудия, Дисмас и Гестас."},
     {1, "Не смотри! Растение поможет. Надо встать на него и поднять."},
     {2, "Пахнет летом. Я снова могу думать."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> russian = texts({
     {122, "Следы копыт, четверо шли рядом. Мои друзья спустились сюда! Я должна идти за ними."},
 });
 
-}  // namespace text::thought
+}  // namespace text

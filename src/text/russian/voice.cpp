@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> russian = texts({
+constinit const TextRow<voice_count> vo_ru = texts({
     {0, "Прости..."},
     {1, "Я этого не хотела."},
     {2, "Прости меня. Пожалуйста..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> russian = texts({
     {35, "Придётся постараться получше!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

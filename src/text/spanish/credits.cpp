@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts spanish = {
+constinit const CreditsTexts credits_es = {
     .a_game_by = "Un juego de ",
     .programming = "PROGRAMACIÓN",
     .graphics = "GRÁFICOS",
@@ -18,4 +18,4 @@ constinit const CreditsTexts spanish = {
     .thanks = "¡Gracias por jugar a NOCTHERA!",
 };
 
-}  // namespace text::credits
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<deathrun_count> deathrun_es = texts({
     {0, "¡Te damos la bienvenida a DeathRun!"},
     {1, "Tu objetivo es completar diez vueltas y entrar en el agujero de gusano para registrar el resultado."},
     {2, "Con cada vuelta los monstruos son más fuertes y resistentes."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> spanish = texts({
     {20, "Recuerda: ya no hay una segunda oportunidad."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

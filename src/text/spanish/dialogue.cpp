@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> spanish = texts<91>({
+constinit const TextRow<dialogue_count> diag_es = texts<91>({
     {91, "Las velas... Se han apagado todas."},
     {92, "¿Hola? ¿Dónde estáis todos?"},
     {93, "¡¡¡CLAUDIA!!! ¡¡¡GESTAS!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> spanish = texts<91>({
     {372, "Adiós, Zoz."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<encounters_count> encounters_es = texts({
     {0, "¡Eh! ¡Eh, tú!"},
     {1, "¿Adónde me llevas?"},
     {2, "Bueno, yo solo..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> spanish = texts({
     {21, "¡Cállate!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

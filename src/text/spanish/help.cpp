@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<count> topic_es = texts({
     {combat, "Combate"},
     {health, "Salud"},
     {stealth, "Sigilo"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> spanish = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<count> help_es = texts({
     {find_weapon, "Primero tienes que encontrar un arma o un hechizo."},
     {hold_to_attack, "Mantén pulsado "},
     {charges_attack, " para cargar el ataque."},

@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<names_count> exploreables_es = texts({
     {0, ""},
     {1, "Planta"},
     {2, "Venda"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> spanish = texts({
     {172, "Cofre"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<count> menu_es = texts({
     {press_enter, "Pulsa <ENTER> para empezar"},
     {new_game, "Nueva partida"},
     {load_game, "Cargar partida"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> spanish = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<count> pause_es = texts({
     {resume, "Continuar"},
     {load_game, "Cargar partida"},
     {options, "Opciones"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> spanish = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<count> save_es = texts({
     {empty_slot, "Ranura vacía"},
     {saved_game, "Ranura "},
     {back, "Atrás"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> spanish = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<count> workshop_es = texts({
     {create_item, "Crear artículo"},
     {update_item, "Actualizar artículo"},
     {back_to_menu, "Volver al menú principal"},

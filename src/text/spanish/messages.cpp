@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<count> extras_es = texts({
     {press_use, "Pulsa el botón <USE>"},
     {game_saved, "Partida guardada."},
     {press_use_to_save, "Pulsa el botón <USE> para guardar"},

@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<count> stats_es = texts({
     {kills, "Bajas:"},
     {items, "Objetos:"},
     {time, "Tiempo:"},

@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<thoughts_count> thoughts_es = texts({
     {0, "¡Es Nochevieja! Abel, Claudia, Dismas y Gestas me esperan en casa, detrás de este bosque."},
     {1, "¡No lo mires! La planta ayudará. Me pongo encima y la recojo."},
     {2, "Huele a verano. Puedo pensar otra vez."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> spanish = texts({
     {122, "Huellas de cascos: iban cuatro, juntos. ¡Mis amigos bajaron por aquí! Debo seguirlos."},
 });
 
-}  // namespace text::thought
+}  // namespace text

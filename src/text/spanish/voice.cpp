@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> spanish = texts({
+constinit const TextRow<voice_count> vo_es = texts({
     {0, "Lo siento..."},
     {1, "Yo no quería esto."},
     {2, "Perdóname. Por favor..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> spanish = texts({
     {35, "¡Tendrás que esforzarte más!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

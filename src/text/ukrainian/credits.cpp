@@ -1,8 +1,8 @@
 #include "text/credits.h"
 
-namespace text::credits {
+namespace text {
 
-constinit const CreditsTexts ukrainian = {
+constinit const CreditsTexts credits_ua = {
     .game_design = "ГЕЙМ-ДИЗАЙН",
     .programming = "ПРОГРАМУВАННЯ",
     .graphics = "ГРАФІКА",
@@ -16,4 +16,4 @@ constinit const CreditsTexts ukrainian = {
     .thanks = "Дякуємо, що грали в NOCTHERA!",
 };
 
-}  // namespace text::credits
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/deathrun.h"
 
-namespace text::deathrun {
+namespace text {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<deathrun_count> deathrun_ua = texts({
     {0, "Ласкаво просимо до Забігу смерті!"},
     {1, "Ваша мета - пройти десять кіл і ввійти в червоточину, щоб записати результат."},
     {2, "З кожним колом монстри стають сильнішими й міцнішими."},
@@ -26,4 +26,4 @@ constinit const TextRow<count> ukrainian = texts({
     {20, "Пам'ятайте: другого шансу більше немає."},
 });
 
-}  // namespace text::deathrun
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/dialogue.h"
 
-namespace text::dialogue {
+namespace text {
 
-constinit const TextRow<count> ukrainian = texts<91>({
+constinit const TextRow<dialogue_count> diag_ua = texts<91>({
     {91, "Свічки... Вони всі згасли."},
     {92, "Агов? Де ви всі?"},
     {93, "КЛАУДІЯ!!! ГЕСТАС!!!"},
@@ -287,4 +287,4 @@ constinit const TextRow<count> ukrainian = texts<91>({
     {372, "Прощавай, Зоз."},
 });
 
-}  // namespace text::dialogue
+}  // namespace text

@@ -1,8 +1,8 @@
 #include "text/encounters.h"
 
-namespace text::encounter {
+namespace text {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<encounters_count> encounters_ua = texts({
     {0, "Гей! Гей, ти!"},
     {1, "Куди ти мене несеш?"},
     {2, "Ну, я просто..."},
@@ -27,4 +27,4 @@ constinit const TextRow<count> ukrainian = texts({
     {21, "Заткнись!"},
 });
 
-}  // namespace text::encounter
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::topic {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<count> topic_ua = texts({
     {combat, "Бій"},
     {health, "Система здоров'я"},
     {stealth, "Прихованість"},
@@ -19,7 +19,7 @@ constinit const TextRow<count> ukrainian = texts({
 
 namespace text::help {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<count> help_ua = texts({
     {find_weapon, "Спершу треба знайти зброю або закляття."},
     {hold_to_attack, "Утримуйте "},
     {charges_attack, " для зарядки атаки."},

@@ -1,8 +1,8 @@
 #include "text/inspector.h"
 
-namespace text::inspector {
+namespace text {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<names_count> exploreables_ua = texts({
     {0, ""},
     {1, "Рослина"},
     {2, "Бинт"},
@@ -178,4 +178,4 @@ constinit const TextRow<count> ukrainian = texts({
     {172, "Скриня"},
 });
 
-}  // namespace text::inspector
+}  // namespace text

@@ -2,7 +2,7 @@
 
 namespace text::menu {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<count> menu_ua = texts({
     {press_enter, "Натисніть <ENTER>, щоб почати"},
     {new_game, "Нова гра"},
     {load_game, "Завантажити гру"},
@@ -141,7 +141,7 @@ constinit const TextRow<count> ukrainian = texts({
 
 namespace text::pause {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<count> pause_ua = texts({
     {resume, "Продовжити"},
     {load_game, "Завантажити гру"},
     {options, "Налаштування"},
@@ -167,7 +167,7 @@ constinit const TextRow<count> ukrainian = texts({
 
 namespace text::save_menu {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<count> save_ua = texts({
     {empty_slot, "Порожній слот"},
     {saved_game, "Слот "},
     {back, "Назад"},
@@ -177,7 +177,7 @@ constinit const TextRow<count> ukrainian = texts({
 
 namespace text::workshop {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<count> workshop_ua = texts({
     {create_item, "Створити предмет"},
     {update_item, "Оновити предмет"},
     {back_to_menu, "Назад до головного меню"},

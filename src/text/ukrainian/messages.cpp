@@ -2,7 +2,7 @@
 
 namespace text::notice {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<count> extras_ua = texts({
     {press_use, "Натисніть кнопку <ВИКОРИСТОВУВАТИ>"},
     {game_saved, "Гру збережено."},
     {press_use_to_save, "Натисніть кнопку <ВИКОРИСТОВУВАТИ>, щоб зберегтися"},

@@ -2,7 +2,7 @@
 
 namespace text::figure {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<count> stats_ua = texts({
     {kills, "Вбивства:"},
     {items, "Предмети:"},
     {time, "Час:"},

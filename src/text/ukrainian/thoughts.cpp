@@ -1,8 +1,8 @@
 #include "text/thoughts.h"
 
-namespace text::thought {
+namespace text {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<thoughts_count> thoughts_ua = texts({
     {0, "Скоро Новий рік! Удома, за цим лісом, на мене чекають Абель, Клаудія, Дісмас і Гестас."},
     {1, "Не дивись! Рослина допоможе. Треба стати на неї й підняти."},
     {2, "Пахне літом. Я знову можу думати."},
@@ -128,4 +128,4 @@ constinit const TextRow<count> ukrainian = texts({
     {122, "Сліди копит, четверо йшли поруч. Мої друзі спустилися сюди! Я мушу йти за ними."},
 });
 
-}  // namespace text::thought
+}  // namespace text

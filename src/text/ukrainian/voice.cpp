@@ -1,8 +1,8 @@
 #include "text/voice.h"
 
-namespace text::voice {
+namespace text {
 
-constinit const TextRow<count> ukrainian = texts({
+constinit const TextRow<voice_count> vo_ua = texts({
     {0, "Пробач..."},
     {1, "Я цього не хотіла."},
     {2, "Пробач мені. Будь ласка..."},
@@ -41,4 +41,4 @@ constinit const TextRow<count> ukrainian = texts({
     {35, "Доведеться постаратися краще!"},
 });
 
-}  // namespace text::voice
+}  // namespace text

@@ -99,22 +99,20 @@ void LegacyMenuStateDifficulty::draw_state(double x, double y) {
 LegacyMenuStateArcade::LegacyMenuStateArcade(MenuObject& menu) : LegacyMenuState(menu), menu_(menu) {}
 
 void LegacyMenuStateArcade::enter_state() {
-  struct Columns {
-    double random_run, lanterns;
-  };
-  // Labels differ in length from language to language.
-  static constexpr Columns columns[] = {{96, 144},  {144, 192}, {144, 192}, {144, 192}, {144, 144}, {144, 144},
-                                        {144, 144}, {144, 144}, {144, 144}, {144, 176}, {144, 144}};
-  const Columns& column = columns[global::config_language];
   using namespace global;
+  // Labels differ in length from language to language.
+  const int shown = config_language;
+  const bool long_label = shown == language::russian || shown == language::french || shown == language::belarusian;
+  const double random_run_x = shown == language::english ? 96 : 144;
+  const double lanterns_x = long_label ? 192 : shown == language::spanish ? 176 : 144;
   using enum text::menu::Id;
   set_options({
       {.id = 0, .label = default_run, .execute = [this] { start_run(); }},
       {.id = 1, .label = custom_levels, .execute = [this] { open(MenuPage::custom_map_list); }},
       {.id = 2, .label = random_run, .change = steps(gamemode_randomrun, 2),
-       .value = text_of(gamemode_randomrun, {off, on}), .value_x = column.random_run},
+       .value = text_of(gamemode_randomrun, {off, on}), .value_x = random_run_x},
       {.id = 3, .label = lanterns_invasion, .change = steps(gamemode_lanterns, 2),
-       .value = text_of(gamemode_lanterns, {off, on}), .value_x = column.lanterns},
+       .value = text_of(gamemode_lanterns, {off, on}), .value_x = lanterns_x},
       {.id = 4, .label = customize_character, .execute = [this] { open(MenuPage::custom_character); }},
       {.id = 5, .label = statistics, .execute = [this] { open(MenuPage::statistics); }},
       back_row(6),

@@ -47,7 +47,7 @@ LegacyMenuStateOptions::LegacyMenuStateOptions(MenuHostObject& host)
       {.id = 0, .label = game_settings, .execute = [this] { open(MenuPage::options_gameplay); }},
       {.id = 1, .label = graphics_settings, .execute = [this] { open(MenuPage::options_graphics); }},
       {.id = 2, .label = audio_settings, .execute = [this] { open(MenuPage::options_sound); }},
-      {.id = 3, .label = language, .change = steps(config_language, text::LANGUAGE_COUNT),
+      {.id = 3, .label = language, .change = steps(config_language, language::count),
        .value = [] { return Label(language_name); }},
       {.id = 4, .label = gui, .change = steps(config_gui, 2), .value = text_of(config_gui, {off, on})},
       back_row(5),

@@ -47,8 +47,12 @@ std::string of_goal(int found, int goal) { return text_of(found) + " / " + text_
 
 // The word for laps is longer in some languages.
 double laps_x() {
-  constexpr double further[] = {0, 64, 48, 48, 80, 64, 0, 0, 0, 0, 0};
-  return short_values_x + further[config_language];
+  using namespace language;
+  const int shown = config_language;
+  return short_values_x + (shown == polish                         ? 80
+                           : shown == russian || shown == ukrainian ? 64
+                           : shown == french || shown == belarusian ? 48
+                                                                    : 0);
 }
 
 std::vector<Row> rows() {
