@@ -11,7 +11,6 @@
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"
-#include "text/messages.h"
 
 void ItemObject::be(const Kind& kind) {
   item_sound = kind.sound;

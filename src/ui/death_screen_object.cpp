@@ -77,7 +77,7 @@ void write(double x, double y, std::string_view text, Color color) {
   draw::text(global::camera_x + x, global::camera_y + y, with_line_breaks(text));
 }
 
-std::string_view message(int id) { return text::extra_misc[global::config_language][id]; }
+std::string_view message(text::notice::Id id) { return text::extra_misc[global::config_language][id]; }
 
 // Moves a frame on and back to the first once it has passed the last.
 double advance(double& frame, double speed, double last) {
@@ -265,9 +265,11 @@ void DeathScreenObject::draw_lantern_background() {
 void DeathScreenObject::draw_last_thoughts() {
   struct Thought {
     double from, until;
-    int message;
+    text::notice::Id message;
   };
-  constexpr Thought thoughts[] = {{30, 120, 4}, {120, 210, 5}, {210, 300, 6}, {390, 480, 4}};
+  using enum text::notice::Id;
+  constexpr Thought thoughts[] = {{30, 120, who_are_you}, {120, 210, darkness_fills_you},
+                                  {210, 300, not_suffered_enough}, {390, 480, who_are_you}};
   if (thoughts_timer_ < 500) thoughts_timer_ += frame_units();
   for (const Thought& thought : thoughts) {
     if (thoughts_timer_ <= thought.from || thoughts_timer_ >= thought.until) continue;
@@ -282,17 +284,17 @@ void DeathScreenObject::draw_rows() {
   double y = 152;
   draw::set_alpha(chance::real(0.75, 1));
   if (global::gamemode_arcade) {
-    write(128, y, text::stats[global::config_language][8], color::dark_gray);
+    write(128, y, text::stats[global::config_language][text::figure::score], color::dark_gray);
     write(192, y, std::to_string(static_cast<int>(std::floor(global::arcade_score))), color::blue);
     y -= 16;
   }
-  write(128, y, message(8), color::dark_gray);
+  write(128, y, message(text::notice::game_over), color::dark_gray);
   draw::set_alpha(1);
 
   const bool restarts = !save_exists_ && global::gamemode_custommap;
   const bool possible = save_exists_ || restarts;
   const bool first_chosen = deathMenu == 0;
-  write(128, 168, message(restarts ? 18 : 15),
+  write(128, 168, message(restarts ? text::notice::restart : text::notice::load_latest_save),
         possible ? (first_chosen ? color::red : color::aqua) : (first_chosen ? color::gray : color::dark_gray));
-  write(128, 184, message(16), first_chosen ? color::aqua : color::red);
+  write(128, 184, message(text::notice::exit_to_menu), first_chosen ? color::aqua : color::red);
 }
