@@ -1,13 +1,10 @@
 #include "level/game_logo.h"
 
-#include <utility>
-
 #include "core/custom_maps.h"
 #include "core/game_time.h"
 #include "core/globals_camera.h"
 #include "core/screen_anchors.h"
 #include "custommap/globals_custommap.h"
-#include "level/globals_level.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/room.h"
@@ -31,10 +28,8 @@ void GameLogo::update() {
     progress_ = false;
     return;
   }
-  if (!sequence_before_) sequence_before_ = global::sequence_enabled;
-  global::sequence_enabled = true;
-  if (approach(alpha_, 1, fade) && (timer_ += frame_units()) >= hold)
-    global::sequence_enabled = *std::exchange(sequence_before_, std::nullopt);
+  hold_.take();
+  if (approach(alpha_, 1, fade) && (timer_ += frame_units()) >= hold) hold_.give_back();
 }
 
 // Beside the map, in a folder of its name.
@@ -52,9 +47,10 @@ void GameLogo::draw() const {
     draw::sprite("spr_gamelogo", 0, 0, 0, {.alpha = alpha_});
 }
 
-bool GameLogo::sequence_afterwards() const { return sequence_before_.value_or(global::sequence_enabled); }
-
 void GameLogo::clear() {
   if (own_picture_) sprites::free(own_picture_);
-  *this = {};
+  own_picture_ = {};
+  hold_.give_back();
+  progress_ = false;
+  timer_ = alpha_ = 0;
 }

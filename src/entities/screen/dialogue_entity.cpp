@@ -58,6 +58,7 @@ void DialogueEntity::text_reset() {
   font_ = global::config_font;
   page = page_number = option_number = option_pos = 0;
   draw_char = 0;
+  page_begins_ = true;
   texts_.clear();
   answers_.clear();
   highlighted_target_.clear();
@@ -149,7 +150,7 @@ void DialogueEntity::type_on() {
 }
 
 void DialogueEntity::type_letters() {
-  if (draw_char == 0 && !e_sound_begin.empty()) {
+  if (std::exchange(page_begins_, false) && !e_sound_begin.empty()) {
     e_sound_begin = external_audio_begin_.play_precache(e_sound_begin, e_assets_folder, {.on_emitter = true});
     timer_sound_ = e_sound_pause;
   }
@@ -161,9 +162,13 @@ void DialogueEntity::type_letters() {
       e_timer_pause -= paused;
       continue;
     }
+    if (!(e_text_spd > 0)) {  // or the page would never be done
+      draw_char = shown_page().length();
+      break;
+    }
     const double next = std::floor(draw_char) + 1, needed = (next - draw_char) / e_text_spd;
-    if (!(needed >= 0 && needed <= time)) {  // nor does it ever get there without a speed
-      draw_char = std::max(0.0, draw_char + time * e_text_spd);
+    if (needed > time) {
+      draw_char += time * e_text_spd;
       break;
     }
     time -= needed;
@@ -173,7 +178,7 @@ void DialogueEntity::type_letters() {
   if (page_is_typed()) end_sound_is_due_ = true;
 
   const char32_t letter = shown_page().character(static_cast<int>(draw_char));
-  if (before == std::floor(draw_char) || letter == ' ' || timer_sound_ > 0) return;
+  if (before == std::floor(draw_char) || letter == ' ' || letter == '\n' || timer_sound_ > 0) return;
   if (!e_sound_poly && sound::playing(external_audio.audio_instance)) return;
   play_sound();
   timer_sound_ = e_sound_pause;
@@ -212,6 +217,7 @@ bool DialogueEntity::textbox_flip() {
     } else {
       ++page;
       draw_char = 0;
+      page_begins_ = true;
     }
   } else if (e_diag_skip && draw_char > 0) {
     draw_char = shown_page().length();

@@ -29,6 +29,12 @@ bool somebody_talks() {
   return any_talk([](const DialogueEntity& talk) { return talk.e_progress; });
 }
 
+bool covers_a_talk(double x, double y, double radius) {
+  for (const DialogueEntity& talk : all<DialogueEntity>())
+    if (talk.frame_on_screen().overlaps({x - radius, y - radius, x + radius, y + radius})) return true;
+  return false;
+}
+
 bool talk_waits_for_player() { return any_talk(is_turned_by_hand); }
 
 void turn_pages() {
