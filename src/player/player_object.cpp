@@ -75,7 +75,7 @@ void PlayerObject::live() {
     player_last_x = x;
     player_last_y = y;
   }
-  if (player_alive()) {
+  if (!a_meter_is_empty()) {
     crawl_past_monsters();
     if (global::player_infected)
       panic();

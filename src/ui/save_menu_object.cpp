@@ -1,5 +1,6 @@
 #include "ui/save_menu_object.h"
 
+#include "core/edged_text.h"
 #include "core/fonts.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
@@ -126,7 +127,7 @@ void SaveMenuObject::draw_gui() {
   const double x = left_edge();
   for (int row = 0; row < rows; ++row) {
     draw::set_color(row == gui_save_slot ? color::red : color::aqua);
-    draw::text(x, 32 + row * 16, label_of(row));
+    draw_edged_text(x, 32 + row * 16, label_of(row));
   }
   if (gui_save_slot != back) save_file_preview.draw(32, 36, slot_file(gui_save_slot));
 }

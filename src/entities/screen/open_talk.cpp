@@ -3,11 +3,12 @@
 #include "core/globals_game.h"
 #include "entities/screen/dialogue_entity.h"
 #include "level/globals_level.h"
+#include "player/meters.h"
 
 namespace {
 
 bool is_turned_by_hand(const DialogueEntity& talk) {
-  return talk.e_progress && (talk.e_diag_skip || global::sequence_enabled);
+  return talk.e_progress && (talk.e_diag_skip || global::sequence_enabled) && player_alive();
 }
 
 // One that neither the player nor time can close must not hold them for ever.

@@ -12,6 +12,7 @@
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
 #include "level/room_changes.h"
+#include "player/meters.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "save/globals_save.h"
@@ -46,6 +47,7 @@ bool ChangelevelEntity::load_next_map() {
 }
 
 void ChangelevelEntity::on_activate() {
+  if (!player_alive()) return;
   if (gamemode_arcade && gamemode_custommap) {
     if (level_room(e_level_next)) return finish_run();  // a level of the game that became a map leads nowhere further
     if (!load_next_map()) return;

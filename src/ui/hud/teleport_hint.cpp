@@ -1,4 +1,5 @@
 #include "core/device_in_hand.h"
+#include "core/edged_text.h"
 #include "core/preferences.h"
 #include "input/legacy_gamepad.h"
 #include "level/globals_level.h"
@@ -48,5 +49,5 @@ void draw_teleport_hint() {
   draw_teleport_button(button_x, y);
   draw::set_color(color::red);
   draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
-  draw::text(player->x + 24, y, text::extra_misc[global::config_language][message]);
+  draw_edged_text(player->x + 24, y, text::extra_misc[global::config_language][message]);
 }

@@ -10,6 +10,7 @@
 #include "level/globals_level.h"
 #include "level/globals_scenario.h"
 #include "level/use_marker.h"
+#include "player/meters.h"
 #include "player/player_object.h"
 #include "render/dev_lamps_object.h"
 #include "runtime/collision.h"
@@ -58,7 +59,7 @@ void IllusionaryDevilboxObject::step() {
   if (!global::gamemode_arcade) return;
   if (!used) {
     if (is_used()) open();
-  } else if ((timer -= frame_units()) <= 0 && !std::exchange(has_led_out_, true)) {
+  } else if ((timer -= frame_units()) <= 0 && player_alive() && !std::exchange(has_led_out_, true)) {
     lead_out();
   }
 }
