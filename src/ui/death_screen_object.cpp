@@ -13,6 +13,7 @@
 #include "core/saved_games.h"
 #include "core/screens.h"
 #include "custommap/custommap.h"
+#include "entities/assets/asset_path.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
@@ -88,31 +89,17 @@ double advance(double& frame, double speed, double last) {
 
 // Where the dead lie, left of the rows.
 constexpr double ground_x = 62, ground_y = 178;
-enum class Fate { wounds, toxins, fear };  // in the order of the heroine's pictures
-
-// Whoever was played last: the heroine, or any other character as it lay when it had fallen.
-void draw_the_dead(Fate fate) {
-  const double x = global::camera_x + ground_x, y = global::camera_y + ground_y;
-  const std::string& played = global::global_player_sprite;
-  if (played == "!Zoz") {
-    draw::sprite("spr_DeathBackground_Zoz", static_cast<int>(fate), x, y);
-    return;
-  }
-  constexpr double cell = 32, last_of_the_fall = 9, size = 2;
-  const double row = fate == Fate::toxins ? 0 : fate == Fate::wounds ? 1 : 2;
-  const CharacterMarks marks{.wounds = fate == Fate::wounds};
-  const bool custom = played.empty() || global::presetplayer_name.empty();
-  draw_character(custom ? custom_character_look() : preset_character_look(), &marks,
-                 {.part = {last_of_the_fall * cell, row * cell, cell, cell},
-                  .x = x - size * cell / 2,
-                  .y = y + 6 - size * cell,
-                  .xscale = size,
-                  .yscale = size});
-}
 
 }  // namespace
 
-void DeathScreenObject::created() { game_music_stop(); }
+void DeathScreenObject::created() {
+  game_music_stop();
+  const std::string& played = global::global_player_sprite;
+  if (!played.empty() && !played.starts_with('!'))
+    sheet_ = sprites::load(get_file_dir_of_asset("sprites", global::global_player_assets_folder, played, "png"));
+}
+
+void DeathScreenObject::clean_up() { sprites::free(sheet_); }
 
 void DeathScreenObject::room_end() { sound::stop("music_deathScreen"); }
 
@@ -278,6 +265,29 @@ void DeathScreenObject::draw_last_thoughts() {
     write(std::min(128.0, 319 - draw::text_width(text)), 112, text, color::red);  // long lines end inside the screen
     draw::set_alpha(1);
   }
+}
+
+// Whoever was played last: the heroine, or any other as they lay when they had fallen.
+void DeathScreenObject::draw_the_dead(Fate fate) const {
+  const double x = global::camera_x + ground_x, y = global::camera_y + ground_y;
+  const std::string& played = global::global_player_sprite;
+  if (played == "!Zoz") {
+    draw::sprite("spr_DeathBackground_Zoz", static_cast<int>(fate), x, y);
+    return;
+  }
+  if (played == "!Invisible") return;
+  constexpr double cell = 32, last_of_the_fall = 9, size = 2;
+  const double row = fate == Fate::toxins ? 0 : fate == Fate::wounds ? 1 : 2;
+  const draw::Part fallen{last_of_the_fall * cell, row * cell, cell, cell};
+  const double left = x - size * cell / 2, top = y + 6 - size * cell;
+  if (sheet_) {
+    draw::sprite_part(sheet_, 0, fallen, left, top, {.xscale = size, .yscale = size});
+    return;
+  }
+  const CharacterMarks marks{.wounds = fate == Fate::wounds};
+  const bool custom = played.empty() || global::presetplayer_name.empty();
+  draw_character(custom ? custom_character_look() : preset_character_look(), &marks,
+                 {.part = fallen, .x = left, .y = top, .xscale = size, .yscale = size});
 }
 
 void DeathScreenObject::draw_rows() {
