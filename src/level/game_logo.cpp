@@ -2,7 +2,6 @@
 
 #include "core/custom_maps.h"
 #include "core/game_time.h"
-#include "core/globals_camera.h"
 #include "core/screen_anchors.h"
 #include "custommap/globals_custommap.h"
 #include "runtime/draw.h"
@@ -12,6 +11,7 @@
 
 namespace {
 constexpr double hold = 50, fade = 0.02;
+constexpr double screen_width = 320, screen_height = 240;
 }
 
 GameLogo& game_logo() {
@@ -42,7 +42,7 @@ void GameLogo::draw() const {
   if (!progress_) return;
   if (timer_ < hold && alpha_ < 1) fill_screen(color::black, 1);
   if (own_picture_)
-    draw::sprite_stretched(own_picture_, 0, 0, 0, global::camera_w, global::camera_h, color::white, alpha_);
+    draw::sprite_stretched(own_picture_, 0, 0, 0, screen_width, screen_height, color::white, alpha_);
   else
     draw::sprite("spr_gamelogo", 0, 0, 0, {.alpha = alpha_});
 }

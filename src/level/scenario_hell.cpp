@@ -77,7 +77,7 @@ void place_masses() {
 
 void prompt() {
   const draw::Keep keep;
-  const std::string question = with_line_breaks(text::extra_misc[config_language][11]);
+  const std::string question = with_line_breaks(text::extra_misc[config_language][text::notice::go_back]);
   draw::set_align(draw::Horizontal::center);
   draw::set_alpha(chance::real(1));
   draw::set_color(color::maroon);

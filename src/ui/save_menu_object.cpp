@@ -34,11 +34,10 @@ double left_edge() {
 }
 
 std::string label_of(int row) {
-  enum { empty_slot, saved_game, leave };
   const auto& texts = text::save_text[config_language];
-  if (row == back) return std::string(texts[leave]);
-  if (!files::exists(slot_file(row))) return std::string(texts[empty_slot]);
-  return std::string(texts[saved_game]) + std::to_string(row + 1);
+  if (row == back) return std::string(texts[text::save_menu::back]);
+  if (!files::exists(slot_file(row))) return std::string(texts[text::save_menu::empty_slot]);
+  return std::string(texts[text::save_menu::saved_game]) + std::to_string(row + 1);
 }
 
 }  // namespace

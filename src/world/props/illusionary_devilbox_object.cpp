@@ -60,9 +60,15 @@ void IllusionaryDevilboxObject::step() {
   if (!used) {
     if (is_used()) open();
   } else if ((timer -= frame_units()) <= 0 && player_alive() && !std::exchange(has_led_out_, true)) {
-    set_level_next(next_level);
-    if (ControllerObject* level = first<ControllerObject>()) level->level_completed = true;
+    lead_out();
   }
+}
+
+// A level that became a custom map leads nowhere further.
+void IllusionaryDevilboxObject::lead_out() {
+  if (global::gamemode_custommap) return finish_run();
+  set_level_next(next_level);
+  if (ControllerObject* level = first<ControllerObject>()) level->level_completed = true;
 }
 
 bool IllusionaryDevilboxObject::is_used() const {
@@ -83,6 +89,7 @@ void IllusionaryDevilboxObject::open() {
   sound::play("sound_FX_eldritchcube1");
   put_out_all_lights();
   create<LightHugeObject>(x, y, depth).light_color = 2645498;
+  if (global::gamemode_custommap) return;
   count_lap();
   count_finished_level();
   add_exit_score();
