@@ -6,7 +6,7 @@
 // this table by its name and its pages by their numbers, so new ones go to the end.
 namespace text {
 
-inline constexpr std::size_t thoughts_count = 123;  // one more for each new thought
+inline constexpr std::size_t thoughts_count = 134;  // one more for each new thought
 extern const TextRow<thoughts_count> EVERY_LANGUAGE(thoughts);
 extern const TextTable<thoughts_count> thoughts;
 

@@ -1,12 +1,15 @@
 // What she thinks in passing, and what is called after her: dialogues with the tag "thought" that turn their pages by
 // themselves. They are read one after the other, in the order in which they came up. Whoever speaks in a box goes first,
 // and so does a thought that e_draw_priority puts in front, for danger. What they interrupt is told once more.
+#include "entities/screen/thoughts.h"
+
 #include <algorithm>
 #include <cmath>
 #include <tuple>
 
 #include "core/game_time.h"
 #include "entities/screen/dialogue_entity.h"
+#include "level/globals_gamemode.h"
 #include "player/player_object.h"
 
 bool DialogueEntity::is_thought() const { return e_tag == "thought" && !e_diag_skip; }
@@ -37,4 +40,19 @@ void DialogueEntity::take_turn() {
     e_timer_diag = 0;
     if (std::hypot(here.x - thought_of_at_->x, here.y - thought_of_at_->y) > long_past) close();
   }
+}
+
+void think_once(bool& known, int page) {
+  if (known || global::gamemode_arcade || global::gamemode_custommap) return;
+  known = true;
+  create<DialogueEntity>(0, 0, 0, [&](DialogueEntity& thought) {
+    thought.e_tag = "thought";
+    thought.e_text_file = "[,]thoughts";
+    thought.pages[0].line = page;
+    thought.e_text_col = 0xeaeaea;
+    thought.e_diag_skip = false;
+    thought.e_diag_dur = 75;
+    thought.e_diag_Y = 196;
+    thought.e_background.name = "";
+  }).entity_activate();
 }

@@ -116,6 +116,7 @@ void DoorEntity::answer_locked() {
 }
 
 void DoorEntity::move() {
+  if (hint_) hint_->destroy();
   if (!e_door_open)
     open_further();
   else if (!e_block || e_toggle || e_useonly)
@@ -168,6 +169,7 @@ void DoorEntity::tell_that_it_opens_elsewhere() {
     hint.alpha = 2.5;  // a sentence takes longer to read than a score
     hint.text = text::extra_misc[global::config_language][e_door_open ? text::notice::closes_elsewhere
                                                                            : text::notice::opens_elsewhere];
+    hint_ = hint;
   }
   play_from_here("sound_doorLocked");
 }
