@@ -131,7 +131,8 @@ void MovementEntity::walk(Slave& slave, Instance& walker) {
   const Position place{there->x, there->y}, goal = minds_walls ? place_to_stand(walker, place) : place;
   if (wall) switch_on(*wall);
   const double length = frame_units() * e_move_spd;
-  if (distance_between(walker.x, walker.y, goal.x, goal.y) <= 1.5 * length) {
+  constexpr double near = 0.75;  // of the way of a unit
+  if (distance_between(walker.x, walker.y, goal.x, goal.y) <= near * e_move_spd) {
     const std::string next = there->get("e_next").text();
     if (const Instance* on = next.empty() ? nullptr : point(next))
       destination_ = on;
