@@ -45,6 +45,7 @@ struct Playing {
   Place place;  // where it has no emitter
   double priority = 0;
   bool loop = false, paused = false;
+  bool doubles = false;  // the same was begun in the same moment, and is heard for both
   double seconds = 0, position = 0, pitch = 1;
   int jumps = 0;  // how often it was moved to another position
   Fade gain{1};
@@ -121,6 +122,10 @@ PlayingSound start(Playing playing, Sound sound, const sound::How& how) {
   playing.gain = Fade(std::max(how.gain, 0.0));
   playing.pitch = clamped(how.pitch, lowest_pitch, highest_pitch);
   playing.position = clamped(how.offset, 0, track->seconds);
+  // Five plates laid at one stroke would clink five times as loud as one.
+  playing.doubles = !playing.placed && !playing.loop && any(sound, [&](const Playing& one) {
+    return !one.placed && !one.loop && !one.paused && one.position == playing.position && one.pitch == playing.pitch;
+  });
   state.playing.push_back(std::move(playing));
   return PlayingSound(state.last_playing);
 }
@@ -157,7 +162,7 @@ Heard heard_of(const Playing& one, const Track& track) {
     heard.right = static_cast<float>(offset_y(distance, direction));
     heard.front = static_cast<float>(offset_x(distance, direction));
   }
-  heard.gain = static_cast<float>(gain);
+  heard.gain = one.doubles ? 0 : static_cast<float>(gain);
   return heard;
 }
 
