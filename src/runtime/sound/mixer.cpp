@@ -45,7 +45,6 @@ struct Playing {
   Place place;  // where it has no emitter
   double priority = 0;
   bool loop = false, paused = false;
-  bool doubles = false;  // the same was begun in the same moment, and is heard for both
   double seconds = 0, position = 0, pitch = 1;
   int jumps = 0;  // how often it was moved to another position
   Fade gain{1};
@@ -122,10 +121,6 @@ PlayingSound start(Playing playing, Sound sound, const sound::How& how) {
   playing.gain = Fade(std::max(how.gain, 0.0));
   playing.pitch = clamped(how.pitch, lowest_pitch, highest_pitch);
   playing.position = clamped(how.offset, 0, track->seconds);
-  // Five plates laid at one stroke would clink five times as loud as one.
-  playing.doubles = !playing.placed && !playing.loop && any(sound, [&](const Playing& one) {
-    return !one.placed && !one.loop && !one.paused && one.position == playing.position && one.pitch == playing.pitch;
-  });
   state.playing.push_back(std::move(playing));
   return PlayingSound(state.last_playing);
 }
@@ -162,8 +157,25 @@ Heard heard_of(const Playing& one, const Track& track) {
     heard.right = static_cast<float>(offset_y(distance, direction));
     heard.front = static_cast<float>(offset_x(distance, direction));
   }
-  heard.gain = one.doubles ? 0 : static_cast<float>(gain);
+  heard.gain = static_cast<float>(gain);
   return heard;
+}
+
+// What began in one moment coincides wave by wave: five plates laid at one stroke would clink five times as loud as one.
+// Together they are as loud as the loudest of them.
+void blend(std::vector<Heard>& heard) {
+  std::vector<float> shares;
+  for (const Heard& one : heard) {
+    float sum = 0, loudest = 0;
+    for (const Heard& other : heard)
+      if (other.file == one.file && other.position == one.position && other.pitch == one.pitch &&
+          other.paused == one.paused) {
+        sum += other.gain;
+        loudest = std::max(loudest, other.gain);
+      }
+    shares.push_back(sum > 0 ? loudest / sum : 1);
+  }
+  for (std::size_t i = 0; i < heard.size(); ++i) heard[i].gain *= shares[i];
 }
 
 }  // namespace
@@ -358,6 +370,7 @@ void hand_over() {
   soundscape.ended = std::exchange(state.ended, {});
   for (const Playing& one : state.playing)
     if (const Track* track = track_of(one.sound)) soundscape.heard.push_back(heard_of(one, *track));
+  blend(soundscape.heard);
   loudspeaker::follow(std::move(soundscape));
 }
 
