@@ -616,6 +616,18 @@ void marking(Canvas& sheet, int x, int y, int along, bool across) {
   }
 }
 
+// A cart's track: a sleeper every eight pixels, and two worn rails on them.
+void rails(Canvas& sheet, int x, int y, int along, bool across) {
+  for (int aside = 1; aside < 15; ++aside) {
+    const int to_x = x + (across ? along : aside), to_y = y + (across ? aside : along);
+    const bool rail = aside == 4 || aside == 11, below = aside == 5 || aside == 12;
+    if (rail || below)
+      sheet.put(to_x, to_y, between(palette::iron, rail ? 3.2 : 0.5));
+    else if (along % 8 > 2 && along % 8 < 6)
+      sheet.put(to_x, to_y, between(palette::wood, along % 8 == 3 ? 2.4 : 1.6));
+  }
+}
+
 // ---- Stairs ---------------------------------------------------------------------------------------
 
 // Three columns (left, middle, right) by three rows (top, repeatable middle, foot) for each material, steps
@@ -762,6 +774,7 @@ void make_tiles(Workshop& workshop) {
   make_trail(workshop, "veins", vein);
   make_trail(workshop, "drag", drag_mark);
   make_trail(workshop, "marking", marking);
+  make_trail(workshop, "rails", rails);
   make_stairs(workshop, "wood", wood);
   make_stairs(workshop, "stone", stone);
   make_stairs(workshop, "metal", iron);

@@ -22,3 +22,7 @@ GLOBAL_OF_PROGRESS(bool, learn_modif_teleport, false)
 GLOBAL_OF_PROGRESS(bool, learn_modif_melee, false)
 GLOBAL_OF_PROGRESS(bool, learn_modif_fireball, false)
 GLOBAL_OF_PROGRESS(bool, learn_modif_plasma, false)
+
+// What she needs to be told no more.
+GLOBAL_OF_PROGRESS(bool, learn_mercy, false)   // that killing somebody harmless costs a piece of her mind
+GLOBAL_OF_PROGRESS(bool, learn_solace, false)  // and what gives some of it back

@@ -4,14 +4,16 @@
 #include "core/game_time.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "entities/screen/thoughts.h"
+#include "level/globals_learned.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
 #include "level/spawn_score.h"
+#include "player/globals_player.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"
-#include "text/messages.h"
 
 void ItemObject::be(const Kind& kind) {
   item_sound = kind.sound;
@@ -75,7 +77,9 @@ void ItemObject::show_score() const {
 }
 
 void ItemObject::pickup() {
+  const double mind = global::player_sanity;
   item_get();
+  if (global::learn_mercy && global::player_sanity > mind) think_once(global::learn_solace, 124);
   for (const Burst& part : burst) {
     if (part.tint)
       global::partsystem.emit(x, y, part.type, part.count, *part.tint);

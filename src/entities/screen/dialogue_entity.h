@@ -1,5 +1,8 @@
 #pragma once
 
+#include <optional>
+
+#include "core/position.h"
 #include "core/variable_notes.h"
 #include "entities/entity_object.h"
 #include "entities/screen/dialogue_page.h"
@@ -78,7 +81,7 @@ class DialogueEntity : public EntityObject {
       {type(), "e_answer_spr", &Self::e_answer_spr},
   };
 
-  VARIABLE(double, e_timer_diag, 0)   // since the page was typed
+  VARIABLE(double, e_timer_diag, 0)   // since the page was typed; below 0: a thought that waits, and how long it has
   VARIABLE(double, e_timer_pause, 0)  // left of the pause behind a full stop
   VARIABLE(std::string, e_temp_option_target, "")  // of the answer that was given, until it is fired
   SAVES_MAY_LACK("e_text_line0", "e_text_page0", "e_option_line0", "e_option_0", "e_option_0_target",
@@ -96,6 +99,7 @@ class DialogueEntity : public EntityObject {
   bool textbox_flip();         // the whole page, then the next; false when it was asked too often in this frame
   void option_flip(int step);  // highlights another answer
   bool turns_by_itself() const { return e_diag_dur > -1; }
+  Box frame_on_screen() const { return e_progress ? e_background.place_at(e_diag_X, e_diag_Y) : Box(); }
   bool offers_options() const { return option_number > 0 && page == page_number - 1 && page_is_typed(); }
 
   void initialize() override;
@@ -119,6 +123,12 @@ class DialogueEntity : public EntityObject {
   bool is_said_in_passing() const;
   bool is_covered() const;
 
+  // One thought after the other; see thoughts.cpp.
+  bool is_thought() const;
+  bool waits_its_turn() const { return e_timer_diag < 0; }
+  bool somebody_comes_before() const;
+  void take_turn();
+
   void text_reset();
   void text_setup();
   void read_pages();
@@ -133,11 +143,12 @@ class DialogueEntity : public EntityObject {
   bool would_lie_under_buttons() const;
 
   bool between_buttons_ = false;  // of those for fingers
+  std::optional<Position> thought_of_at_;  // where she was then, or as the game was loaded
   std::vector<DialoguePage> texts_;
   std::vector<Answer> answers_;
   std::string highlighted_target_;  // as it was last drawn
   int language_ = 0, font_ = 0;     // in which it was opened
   double timer_sound_ = 0;          // until a letter may sound again
-  bool end_sound_is_due_ = false;
+  bool page_begins_ = true, end_sound_is_due_ = false;
   ExternalAssetAudio external_audio_begin_{*this}, external_audio_end_{*this};
 };

@@ -72,5 +72,6 @@ class DoorEntity : public UsableEntity {
   void be_opened_by(Hit& hit);
   void play_from_here(Sound sound) const;
 
+  Ref<Instance> hint_;  // that it opens elsewhere: wrong as soon as it moves
   bool e_term_collied_with_something_ = false, e_term_collied_with_player_ = false;  // since the last step
 };

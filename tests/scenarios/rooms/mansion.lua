@@ -15,6 +15,7 @@ local function remarks()
   for line = 0, 3 do if playing("sound_player_vo_locked" .. line) then return true end end
 end
 walker.to({x = 680, y = 930}, "to the brass door")
+global.cheat_notarget = true  -- she has time to think
 key.hold "w"
 frames(40)
 key.release "w"
@@ -27,6 +28,7 @@ frames(60)
 key.press "enter"
 frames(5)
 expect(remarks() and not thinks(), "afterwards she has a word for a locked door")
+global.cheat_notarget = false
 
 walker.fetch "obj_key_steel"
 expect(global.inventory_key_steel, "the steel key lies in the dining room")
