@@ -239,12 +239,15 @@ function walker.fly(x, y)
   wait_until(function() return not global.player_teleport end, 400)
 end
 
--- Steps onto something that takes one elsewhere.
+-- Steps onto something that takes one elsewhere, perhaps in a scene, and perhaps from its brink.
 function walker.fall_into(goal)
   local place = way.place_of(goal)
-  walker.to({x = place.x, y = place.y + 30}, "to the brink of " .. goal)
+  local function is_elsewhere()
+    return math.abs(player().y - place.y) + math.abs(player().x - place.x) > 100 and not global.sequence_enabled
+  end
+  walker.to({x = place.x, y = place.y + 30}, "to the brink of " .. goal, true)
   key.hold "w"
-  wait_until(function() return math.abs(player().y - place.y) + math.abs(player().x - place.x) > 100 end, 200)
+  wait_until(is_elsewhere, 900)
   key.release "w"
 end
 
