@@ -256,14 +256,27 @@ void draw_death_screens(Album& album) {
 
   // A chest that opens, and what sits in it
   album.draw("spr_sequence_MimicOpen", [](Canvas& canvas, int frame) {
-    int open = frame * 2;
-    canvas.rect(4, 18, 24, 11, grey(190)), canvas.frame(4, 18, 24, 11, grey(90));
-    canvas.rect(4, 16 - open / 2, 24, 3, grey(230)), canvas.rect(4, 10 - open / 2, 24, 7, grey(210));
-    if (open > 2) {
-      canvas.rect(5, 18 - open / 2, 22, open / 2 + 1, grey(20));
-      for (int tooth = 0; tooth < 5; ++tooth)
-        canvas.polygon({{6.0 + tooth * 4, 18.0}, {9.0 + tooth * 4, 18.0}, {7.5 + tooth * 4, 18.0 - open / 3.0}},
-                       grey(255));
+    const int open = frame * 2, rim = 17 - open / 2;  // where the lid ends
+    if (open > 0) canvas.rect(5, rim, 22, 20 - rim, grey(16));
+    const int lid_rows[] = {9, 6, 4, 3, 2, 2, 1, 1};  // it is round: how far each row of it stays from the sides
+    for (int row = 0; row < 8; ++row) {
+      const int side = 3 + lid_rows[row] / 2, y = rim - 8 + row;
+      canvas.rect(side, y, 32 - 2 * side, 1, grey(row < 2 ? 235 : row < 5 ? 205 : 175));
+      canvas.put(side, y, grey(70)), canvas.put(31 - side, y, grey(70));
+    }
+    canvas.rect(3, rim, 26, 1, grey(90));
+    canvas.rect(4, 19, 24, 10, grey(170)), canvas.frame(4, 19, 24, 10, grey(70));
+    canvas.rect(5, 23, 22, 1, grey(120));
+    for (int band : {8, 21}) {
+      canvas.rect(band, rim - 7, 3, 7, grey(110)), canvas.rect(band, rim - 7, 1, 7, grey(240));
+      canvas.rect(band, 19, 3, 10, grey(110)), canvas.rect(band, 19, 1, 10, grey(240));
+    }
+    canvas.rect(13, 18, 6, 7, grey(60)), canvas.rect(14, 19, 4, 5, grey(240)), canvas.rect(15, 21, 2, 2, grey(16));
+    if (open < 4) return;
+    for (int tooth = 0; tooth < 5; ++tooth) {
+      const double left = 6.0 + tooth * 4, length = open / 3.5;
+      canvas.polygon({{left, 19.0}, {left + 3, 19.0}, {left + 1.5, 19 - length}}, grey(255));
+      canvas.polygon({{left + 1, rim + 1.0}, {left + 4, rim + 1.0}, {left + 2.5, rim + 1 + length}}, grey(255));
     }
   });
   album.draw("spr_DeathScreen_Mimic", [](Canvas& canvas, int frame) {

@@ -122,8 +122,11 @@ void draw_menus(Album& album) {
       const int x = dice.whole(0, 319), y = dice.whole(0, 239);
       canvas.put(x, y, y > 46 && y < 206 ? palette::snow[0] : palette::snow[3]);
     }
-    hills(canvas, 0.09, 7, mix(palette::snow[0], palette::ink, 0.35), 2);
-    for (auto [x, y, tall] : {std::array{20, 231, 20}, {62, 227, 15}, {128, 226, 13}, {170, 229, 17}, {306, 229, 18}})
+    hills(canvas, 0.2, 12, mix(palette::snow[0], palette::ink, 0.62), 2);
+    constexpr double house_x = 52, house_y = 228, house_size = 1.25;
+    mansion(canvas, house_x, house_y - 2, house_size, palette::snow[2], 0);  // what shows above the roofs is snow
+    mansion(canvas, house_x, house_y, house_size, rgb(0x10121e), 11);
+    for (auto [x, y, tall] : {std::array{112, 231, 27}, {146, 229, 19}, {188, 230, 24}, {262, 229, 30}, {302, 231, 58}})
       fir(canvas, {double(x), double(y)}, tall, palette::leaf, true);
     hills(canvas, 0.05, 6, palette::snow[1], 7);
     fir(canvas, {224, 239}, 28, palette::leaf, true);

@@ -65,10 +65,10 @@ LegacyMenuStateCustomCharacterEditColorRGB::LegacyMenuStateCustomCharacterEditCo
     : LegacyMenuStateCustomCharacterEdit(menu, std::move(overview)) {
   gap = 8;
   const auto type = [this] { enable_write_mode(); };
-  set_options({{.id = red, .label = 48, .execute = type},
-               {.id = green, .label = 48, .execute = type},
-               {.id = blue, .label = 48, .execute = type},
-               {.id = done, .label = 47, .execute = [this] { keep(); }}});
+  set_options({{.id = red, .label = text::menu::color, .execute = type},
+               {.id = green, .label = text::menu::color, .execute = type},
+               {.id = blue, .label = text::menu::color, .execute = type},
+               {.id = done, .label = text::menu::done, .execute = [this] { keep(); }}});
 }
 
 void LegacyMenuStateCustomCharacterEditColorRGB::enter_state() {
@@ -152,7 +152,7 @@ void LegacyMenuStateCustomCharacterEditColorRGB::draw_state(double x, double y) 
   row(red, "Custom RED: ");
   row(green, "Custom GREEN: ");
   row(blue, "Custom BLUE: ");
-  row(done, Label(47));
+  row(done, Label(text::menu::done));
   character_panel::write(x + 8, y + 8, 9, "THIS IS YOUR COLOR.", get_color());
   draw_character_beside(x, y);
 }

@@ -40,17 +40,18 @@ CharacterTrait trait_of_part(int character_part) { return parts[character_part].
 LegacyMenuStateCustomCharacterEditMain::LegacyMenuStateCustomCharacterEditMain(MenuHostObject& menu,
                                                                                SharedOverview overview)
     : LegacyMenuStateCustomCharacter(menu, std::move(overview)) {
+  using enum text::menu::Id;
   const auto leads_to = [this](MenuPage page) { return [this, page] { open(page); }; };
   set_options({
-      {.id = 0, .label = 55, .execute = [this] { enable_write_mode(); }},
-      {.id = 1, .label = 41, .execute = leads_to(MenuPage::custom_character_edit_body)},
-      {.id = 2, .label = 54, .execute = leads_to(MenuPage::custom_character_edit_eyes)},
-      {.id = 3, .label = 42, .execute = leads_to(MenuPage::custom_character_edit_hooves)},
-      {.id = 4, .label = 43, .execute = leads_to(MenuPage::custom_character_edit_horn)},
-      {.id = 5, .label = 44, .execute = leads_to(MenuPage::custom_character_edit_wings)},
-      {.id = 6, .label = 45, .execute = leads_to(MenuPage::custom_character_edit_mane)},
-      {.id = 7, .label = 46, .execute = leads_to(MenuPage::custom_character_edit_tail)},
-      {.id = 8, .label = 47, .execute = [this] { handle_back_action(); }},
+      {.id = 0, .label = name, .execute = [this] { enable_write_mode(); }},
+      {.id = 1, .label = body, .execute = leads_to(MenuPage::custom_character_edit_body)},
+      {.id = 2, .label = eyes, .execute = leads_to(MenuPage::custom_character_edit_eyes)},
+      {.id = 3, .label = hooves, .execute = leads_to(MenuPage::custom_character_edit_hooves)},
+      {.id = 4, .label = horn, .execute = leads_to(MenuPage::custom_character_edit_horn)},
+      {.id = 5, .label = wings, .execute = leads_to(MenuPage::custom_character_edit_wings)},
+      {.id = 6, .label = mane, .execute = leads_to(MenuPage::custom_character_edit_mane)},
+      {.id = 7, .label = tail, .execute = leads_to(MenuPage::custom_character_edit_tail)},
+      {.id = 8, .label = done, .execute = [this] { handle_back_action(); }},
   });
 }
 
@@ -78,12 +79,12 @@ void LegacyMenuStateCustomCharacterEditMain::draw_state(double x, double y) {
   if (!write_mode) return;
   const draw::Keep keep;
   draw::set_color(color::yellow);
-  draw::text(x, y, Label(55).text());
+  draw::text(x, y, Label(text::menu::name).text());
 }
 
 void LegacyMenuStateCustomCharacterEditMain::draw_panel(double x, double y) const {
   if (!write_mode) return LegacyMenuStateCustomCharacter::draw_panel(x, y);
-  const std::string label = std::string(Label(55)) + ": ";
+  const std::string label = std::string(Label(text::menu::name)) + ": ";
   character_panel::write(x, y, 1, label + write_text + write_underline, color::yellow);
   character_panel::write(x, y, 1, label);
   using enum CharacterTrait;
@@ -134,9 +135,9 @@ LegacyMenuStateCustomCharacterEditPart::LegacyMenuStateCustomCharacterEditPart(M
   const auto field_for = [this](int color) {
     return [this, color] { choose_color(MenuPage::custom_character_color_palette, color); };
   };
-  rows.push_back({.id = main_color_, .label = 48, .execute = field_for(part.color)});
-  rows.push_back({.id = main_color_ + 1, .label = 49, .execute = field_for(part.outline)});
-  rows.push_back({.id = main_color_ + 2, .label = 47, .execute = [this] { handle_back_action(); }});
+  rows.push_back({.id = main_color_, .label = text::menu::color, .execute = field_for(part.color)});
+  rows.push_back({.id = main_color_ + 1, .label = text::menu::outline, .execute = field_for(part.outline)});
+  rows.push_back({.id = main_color_ + 2, .label = text::menu::done, .execute = [this] { handle_back_action(); }});
   set_options(std::move(rows));
 }
 

@@ -47,7 +47,7 @@ struct EditedPart {
   int color, outline;    // the numbers of its colours
   // Its first row, where it has one: the text, what it changes, and the sheet whose frames are its styles; without a
   // sheet it is there or not.
-  int label = 0;
+  text::menu::Id label = {};
   int CharacterLook::*setting = nullptr;
   Sprite styles = {};
 };
@@ -79,15 +79,18 @@ class LegacyMenuStateCustomCharacterEditPart : public LegacyMenuStateCustomChara
         : LegacyMenuStateCustomCharacterEditPart(menu, std::move(overview), {__VA_ARGS__}) {} \
   };
 
-PART_PAGE(LegacyMenuStateCustomCharacterEditBody, CharacterTrait::gender, 0, 7, 56, &CharacterLook::gender)
+PART_PAGE(LegacyMenuStateCustomCharacterEditBody, CharacterTrait::gender, 0, 7, text::menu::gender,
+          &CharacterLook::gender)
 PART_PAGE(LegacyMenuStateCustomCharacterEditEyes, CharacterTrait::name, 1, 8)
-PART_PAGE(LegacyMenuStateCustomCharacterEditHooves, CharacterTrait::hooves, 4, 11, 42, &CharacterLook::hooves)
-PART_PAGE(LegacyMenuStateCustomCharacterEditHorn, CharacterTrait::horn, 5, 12, 43, &CharacterLook::horn)
-PART_PAGE(LegacyMenuStateCustomCharacterEditWings, CharacterTrait::wings, 6, 13, 44, &CharacterLook::wings,
-          "spr_customplayer_wings")
-PART_PAGE(LegacyMenuStateCustomCharacterEditMane, CharacterTrait::mane, 2, 9, 45, &CharacterLook::mane,
-          "spr_customplayer_mane")
-PART_PAGE(LegacyMenuStateCustomCharacterEditTail, CharacterTrait::tail, 3, 10, 46, &CharacterLook::tail,
-          "spr_customplayer_tail")
+PART_PAGE(LegacyMenuStateCustomCharacterEditHooves, CharacterTrait::hooves, 4, 11, text::menu::hooves,
+          &CharacterLook::hooves)
+PART_PAGE(LegacyMenuStateCustomCharacterEditHorn, CharacterTrait::horn, 5, 12, text::menu::horn,
+          &CharacterLook::horn)
+PART_PAGE(LegacyMenuStateCustomCharacterEditWings, CharacterTrait::wings, 6, 13, text::menu::wings,
+          &CharacterLook::wings, "spr_customplayer_wings")
+PART_PAGE(LegacyMenuStateCustomCharacterEditMane, CharacterTrait::mane, 2, 9, text::menu::mane,
+          &CharacterLook::mane, "spr_customplayer_mane")
+PART_PAGE(LegacyMenuStateCustomCharacterEditTail, CharacterTrait::tail, 3, 10, text::menu::tail,
+          &CharacterLook::tail, "spr_customplayer_tail")
 
 #undef PART_PAGE

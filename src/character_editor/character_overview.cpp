@@ -39,20 +39,21 @@ void LegacyCustomCharacterOverview::draw_traits(double x, double y, int line,
 }
 
 std::string LegacyCustomCharacterOverview::line_of(CharacterTrait trait) const {
+  using enum text::menu::Id;
   const CharacterLook& look = character.look;
-  const auto text = [](int id) { return std::string(text::menu_text[global::config_language][id]); };
-  const auto has = [&](int label, int value) { return text(label) + ": " + text(value > 0 ? 52 : 53); };
+  const auto text = [](text::menu::Id id) { return std::string(text::menu_text[global::config_language][id]); };
+  const auto has = [&](text::menu::Id label, int value) { return text(label) + ": " + text(value > 0 ? yes : no); };
   switch (trait) {
-    case CharacterTrait::gender: return text(56) + ": " + text(look.gender > 0 ? 51 : 50);
-    case CharacterTrait::hooves: return has(42, look.hooves);
-    case CharacterTrait::horn: return has(43, look.horn);
-    case CharacterTrait::wings: return has(44, look.wings);
-    case CharacterTrait::mane: return has(45, look.mane);
-    case CharacterTrait::tail: return has(46, look.tail);
+    case CharacterTrait::gender: return text(gender) + ": " + text(look.gender > 0 ? female : male);
+    case CharacterTrait::hooves: return has(hooves, look.hooves);
+    case CharacterTrait::horn: return has(horn, look.horn);
+    case CharacterTrait::wings: return has(wings, look.wings);
+    case CharacterTrait::mane: return has(mane, look.mane);
+    case CharacterTrait::tail: return has(tail, look.tail);
     case CharacterTrait::name: break;
   }
   constexpr int longest = 21;
-  const std::string line = text(55) + ": " + character.name;
+  const std::string line = text(name) + ": " + character.name;
   return count_characters(line) > longest ? first_characters(longest, line) + ".." : line;
 }
 

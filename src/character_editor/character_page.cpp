@@ -53,12 +53,13 @@ void LegacyMenuStateCustomCharacter::draw_panel(double x, double y) const { cust
 
 LegacyMenuStateCustomCharacterMain::LegacyMenuStateCustomCharacterMain(MenuHostObject& menu, SharedOverview overview)
     : LegacyMenuStateCustomCharacter(menu, std::move(overview)) {
+  using enum text::menu::Id;
   set_options({
-      {.id = 0, .label = 64, .execute = [this] { open(MenuPage::custom_character_edit); }},
-      {.id = 1, .label = 65, .execute = [this] { save(); }},
-      {.id = 2, .label = 66, .execute = [this] { open(MenuPage::custom_character_list); }},
-      {.id = 3, .label = 67, .execute = [this] { reset(); }},
-      {.id = 4, .label = 68, .execute = [this] { flush(); }},
+      {.id = 0, .label = edit_character, .execute = [this] { open(MenuPage::custom_character_edit); }},
+      {.id = 1, .label = save_character, .execute = [this] { save(); }},
+      {.id = 2, .label = load_character, .execute = [this] { open(MenuPage::custom_character_list); }},
+      {.id = 3, .label = reset_character, .execute = [this] { reset(); }},
+      {.id = 4, .label = delete_character, .execute = [this] { flush(); }},
       back_row(5),
   });
 }

@@ -7,7 +7,6 @@
 
 #include "core/message_box.h"
 #include "runtime/ini.h"
-#include "text/text_table.h"
 
 namespace {
 
@@ -118,8 +117,8 @@ void config_load() {
   for (const Preference& preference : preferences) preference.load(file);
   of_map.clear();
 
-  const double language = file.number("Game Settings", "Language", 0);
-  const bool known = language == std::trunc(language) && language >= 0 && language < text::LANGUAGE_COUNT;
+  const double chosen = file.number("Game Settings", "Language", 0);
+  const bool known = chosen == std::trunc(chosen) && chosen >= 0 && chosen < int{language::count};
   if (!known) config_language = 0;
 }
 

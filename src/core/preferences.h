@@ -5,10 +5,10 @@
 #include <string_view>
 
 #include "runtime/globals.h"
-#include "text/text_table.h"
+#include "text/languages.h"
 
 namespace global_traits {
-inline constexpr GlobalTraits language_of_player{.of_player = true, .choices = text::LANGUAGE_COUNT};
+inline constexpr GlobalTraits language_of_player{.of_player = true, .choices = language::count};
 }
 
 // The player's preferences. They are read from their file at the start and at the end of every room, so one that
@@ -56,9 +56,6 @@ enum : int { classic, rpg, shooter };
 }
 namespace hud_style {  // the advanced ones give the health a bar of its own
 enum : int { disabled, classic, classic_advanced, simplified, accurate, abstract, hd, hd_advanced };
-}
-namespace language {
-enum : int { english, russian, french, belarusian, polish, ukrainian, german, hungarian, czech, spanish, norwegian };
 }
 
 inline constexpr const char* preferences_file = "config/nocthera_preferences.nconf";

@@ -1,6 +1,8 @@
 #include "core/read_only_constants.h"
 
 #include "core/calendar.h"
+#include "core/lower_case.h"
+#include "text/languages.h"
 #include "text/printable_symbols.h"
 
 namespace {
@@ -158,12 +160,16 @@ std::vector<Constant> all_constants() {
     {"PLAYER_CONDITION.PHYSICAL_DEATH", 3},
     {"ENEMY_MURDERED.NO", 0}, {"ENEMY_MURDERED.KILLED", 1}, {"ENEMY_MURDERED.GIBBED", 2},
     {"ENEMY_MURDERED.BLOWN", 3},
-    {"LANGUAGE.ENGLISH", 0}, {"LANGUAGE.RUSSIAN", 1}, {"LANGUAGE.FRENCH", 2}, {"LANGUAGE.BELARUSIAN", 3},
-    {"LANGUAGE.POLISH", 4}, {"LANGUAGE.UKRAINIAN", 5}, {"LANGUAGE.GERMAN", 6}, {"LANGUAGE.HUNGARIAN", 7},
-    {"LANGUAGE.CZECH", 8}, {"LANGUAGE.SPANISH", 9}, {"LANGUAGE.NORWEGIAN", 10}, {"LANGUAGE.COUNT", 11},
+    {"LANGUAGE.COUNT", language::count},
     {"NPC_STATE.IDLE", 0}, {"NPC_STATE.WALKING", 1}, {"NPC_STATE.SNEAKING", 2}, {"NPC_STATE.RUNNING", 3},
     {"NPC_STATE.MOVING", 4}, {"NPC_STATE.FOLLOWING", 5}, {"NPC_STATE.SEATING", 6},
   };
+}
+
+std::string in_capitals(std::string_view name) {
+  std::string capitals;
+  for (const char letter : name) capitals += static_cast<char>(upper_case(static_cast<char32_t>(letter)));
+  return capitals;
 }
 
 }  // namespace
@@ -172,6 +178,8 @@ void build_read_only_constants() {
   global::read_only_constants = Value::record();
   Record& record = *global::read_only_constants.as_record();
   for (const Constant& constant : all_constants()) record[constant.name] = constant.value;
+  for (int number = 0; number < language::count; ++number)
+    record["LANGUAGE." + in_capitals(text::languages[number].name)] = number;
   record.lock();
 }
 

@@ -15,9 +15,10 @@ constexpr double largest_height = 12000;
 constexpr double widest_room = 1e9;  // its places are whole numbers, too
 
 // What keeps the parsed map from being played; "" when nothing does.
-std::string fault_of(const Value& parsed, const std::string& path) {
+std::string fault_of(const json::Result& parsed, const std::string& path) {
   const std::string unreadable = "Error! Can't load '" + path + "'!";
-  const Record* map = sized_map(parsed);
+  if (!parsed) return unreadable + "\n" + parsed.error;
+  const Record* map = sized_map(parsed.value);
   if (!map) return unreadable;
   if (map->get("infinite").truth()) return "Error! Can't load infinite map!";
   if (map->get("height").number() * map->get("tileheight").number() > largest_height)
@@ -80,8 +81,9 @@ bool custommap_load(const std::string& path) {
   }
 
   global::custommap_current = path;
-  global::custommap_struct = json::parse(*text).value;
-  const std::string fault = fault_of(global::custommap_struct, path);
+  const json::Result parsed = json::parse(*text);
+  global::custommap_struct = parsed.value;
+  const std::string fault = fault_of(parsed, path);
   if (!fault.empty()) {
     report_fault(fault);
     debug::log(end_of_step);

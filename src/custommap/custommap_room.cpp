@@ -1,6 +1,7 @@
 #include "custommap/custommap_room.h"
 
 #include <cmath>
+#include <utility>
 
 #include "core/game_centre.h"
 #include "core/globals_camera.h"
@@ -24,6 +25,8 @@
 #include "world/ways/trigger_secret_object.h"
 
 namespace {
+
+Value properties_of_new_room;  // until its first frame
 
 void create_player_in_the_middle() {
   create<PlayerObject>(std::floor(room::width() / 2), std::floor(room::height() / 2), 0);
@@ -87,7 +90,8 @@ bool custommap_build() {
     return false;
   }
   // On the way back from the personal hell and into a saved game, the save knows nearly all settings.
-  set_globals_using_array_of_structs(map->get("properties"), personal_return || game_loading_progress);
+  properties_of_new_room = map->get("properties");
+  set_globals_before_the_level(properties_of_new_room, personal_return || game_loading_progress);
   CheckboxObject& whole_room = mark_whole_room_as_world();  // things look for the world as they are made
   create_layers_using_array_of_structs(*map);
   if (count<CheckboxObject>() > 1) whole_room.destroy();  // the map tells more exactly
@@ -97,6 +101,8 @@ bool custommap_build() {
   remember_as_last_played();
   return true;
 }
+
+void finish_start_of_custommap() { set_globals_of_begun_level(std::exchange(properties_of_new_room, {})); }
 
 ROOM_CREATION(rm_custommap) {
   set_usual_settings();

@@ -1,5 +1,8 @@
 #include "custommap/map_globals.h"
 
+#include <algorithm>
+#include <iterator>
+
 #include "core/message_box.h"
 #include "custommap/map_property.h"
 #include "level/globals_level.h"
@@ -29,20 +32,28 @@ bool fits(const std::string& name, const std::string& type) {
   return held.is_numeric() && (type == "bool" || type == "float" || type == "int");
 }
 
+// Each level begins with values of its own for these, and would undo the map's.
+bool is_set_as_levels_begin(const std::string& name) {
+  constexpr std::string_view names[] = {
+      "gui_hud", "gui_cursor", "player_allowcombat", "player_allowflashlight", "inventory_map", "inventory_map_score",
+      "camera_w", "camera_h", "camera_angle", "rune_quad", "rune_protection", "rune_vision", "rune_nuke",
+      "sorcery_progress", "death_cinematic", "death_cinematic_lock"};
+  return std::ranges::find(names, name) != std::end(names);
+}
+
 // Saves hold neither how a map dresses the player and sets their preferences, nor what only the map knows.
 bool is_lost_on_the_way_back(const std::string& name) {
   return !globals::has(name) || (globals::traits(name).of_player && !is_set_by_map(name));
 }
 
-}  // namespace
-
-void set_globals_using_array_of_structs(const Value& properties, bool for_saved_game) {
+template <class Meant>
+void set_globals(const Value& properties, Meant is_meant) {
   if (!properties.as_list()) return;
   for (const Value& entry : *properties.as_list()) {
     const Record* property = entry.as_record();
     if (!property) continue;
     const std::string &name = property->get("name").as_text(), &type = property->get("type").as_text();
-    if (for_saved_game && !is_lost_on_the_way_back(name)) continue;
+    if (!is_meant(name)) continue;
     const Value value = value_of_property(*property);
     if (name == "level_next")
       set_next_level(name, type, value);
@@ -54,3 +65,17 @@ void set_globals_using_array_of_structs(const Value& properties, bool for_saved_
       report_fault("ERROR! Can't write '" + name + "' parameter into variable!");
   }
 }
+
+}  // namespace
+
+void set_globals_using_array_of_structs(const Value& properties) {
+  set_globals(properties, [](const std::string&) { return true; });
+}
+
+void set_globals_before_the_level(const Value& properties, bool for_saved_game) {
+  set_globals(properties, [=](const std::string& name) {
+    return !is_set_as_levels_begin(name) && (!for_saved_game || is_lost_on_the_way_back(name));
+  });
+}
+
+void set_globals_of_begun_level(const Value& properties) { set_globals(properties, is_set_as_levels_begin); }

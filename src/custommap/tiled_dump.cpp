@@ -30,7 +30,7 @@ bool among(const std::string_view (&names)[count], std::string_view name) {
   return std::ranges::find(names, name) != std::end(names);
 }
 
-// The entities that own them make them anew. Those without an owner stand under furniture.
+// Those without an owner stand under furniture.
 constexpr std::string_view companion_walls[] = {"obj_doorwall", "obj_cyclerwall", "obj_cyclerwall_solid"};
 
 // Their size matters even when it is that of their picture.
@@ -51,10 +51,11 @@ constexpr std::string_view found_flags[] = {
     "gm_to_tiled_dump_nan_found", "gm_to_tiled_dump_method_found", "gm_to_tiled_dump_struct_found",
     "gm_to_tiled_dump_unknown_found", "gm_to_tiled_dump_pointer_found"};
 
+// By the level or by their owners.
 bool is_made_anew(const Instance& instance) {
   return belongs_to_basis(instance) || instance.is<DevGameconsoleObject>() ||
          instance.is<CacheInstancesLayerVariableObject>() ||
-         (among(companion_walls, instance.object_type().name()) && instance.get("e_temp_owner").instance());
+         instance.get("e_temp_owner").instance();
 }
 
 bool is_point(const Instance& instance) {

@@ -114,13 +114,13 @@ void EnemyBaseObject::touch_floor(Instance& floor) {
 void EnemyBaseObject::touch_world(Instance&) {
   if (is<MonsterPhantomObject>()) return;
   legacy_exit_solid(*this);
-  stand();
+  stop_short();
 }
 
 void EnemyBaseObject::touch_gift(Instance& gift) {
   if (is<MonsterPhantomObject>()) return;
   legacy_exit_solid(*this, {.body = &gift});
-  stand();
+  stop_short();
 }
 
 // Walls push out; whatever else closes over it, a door or a prop, crushes it.
@@ -135,11 +135,12 @@ void EnemyBaseObject::meet_player(PlayerObject& player) {
   if (player.allow_monster_telefrag || global::cheat_noclip) return monster_telefrag(true);
   if (global::player_teleport) return;
   legacy_exit_solid(player);
-  player.end_way();
+  player.stop_short();
 }
 
 // Nobody shoves one who strikes: the other gives way.
 void EnemyBaseObject::make_room(const Instance& other) {
+  if (slips_past(other)) return;
   if (!monsterAtack) legacy_exit_solid(*this, {.body = &other});
-  stand();
+  stop_short();
 }

@@ -90,6 +90,9 @@ class EnemyBaseObject : public Instance {
   // Looks for a place to wander to and makes it the goal.
   bool wayfind(int range);
   void stand();  // the way ends here
+  void stop_short() {  // a touch ends it, unless a scene leads them
+    if (!wpt) stand();
+  }
   bool wander(bool walked);  // `walked`: it moved in the frame before. True when it sets out
 
   void monster_animation(bool walks);  // turns it to where it goes
@@ -113,7 +116,9 @@ class EnemyBaseObject : public Instance {
  protected:
   Foothold foothold_;
 
-  // What touches do to whoever has a body. Nobody moves whoever stands free, but monsters and people keep apart.
+  // What touches do to whoever has a body. Nobody moves whoever stands free, but monsters and people keep apart. Only whom a
+  // scene leads gets past those who aren't standing on the very place.
+  bool slips_past(const Instance& other) const { return wpt && !other.box().contains(xx, yy); }
   void meet_structure(Instance& structure);
   void meet_player(PlayerObject& player);
   virtual void make_room(const Instance& other);

@@ -171,8 +171,9 @@ void MonsterLanternObject::show() {
 }
 
 void MonsterLanternObject::touch_lantern(Instance& other) {
+  if (slips_past(other)) return;
   legacy_exit_solid(*this, {.body = &other});
-  stand();
+  stop_short();
 }
 
 void MonsterLanternObject::touch_creature(Instance& other) {

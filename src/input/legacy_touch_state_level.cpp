@@ -4,6 +4,7 @@
 
 #include "core/globals_game.h"
 #include "core/preferences.h"
+#include "entities/screen/open_talk.h"
 #include "input/touch_layout.h"
 #include "level/level_map.h"
 #include "player/combat_system_object.h"
@@ -81,7 +82,11 @@ void LegacyTouchStateLevel::reset_buttons() {
 }
 
 void LegacyTouchStateLevel::draw_buttons() const {
-  for (std::size_t i = 0; i < buttons_.size(); ++i)
-    if (is_there(level_buttons[i])) buttons_[i].draw();
+  constexpr double over_words = 0.08, usual = 0.5;
+  for (std::size_t i = 0; i < buttons_.size(); ++i) {
+    const TouchButton& button = buttons_[i];
+    if (!is_there(level_buttons[i])) continue;
+    button.draw(covers_a_talk(button.centre.x, button.centre.y, button.radius()) ? over_words : usual);
+  }
   joystick_movement.draw();
 }

@@ -41,8 +41,7 @@ void TouchButton::reset_device() {
   TouchDevice::reset_device();
 }
 
-void TouchButton::draw() const {
-  constexpr double alpha = 0.5;
+void TouchButton::draw(double alpha) const {
   const double r = radius();
   shader::use(shader::Program::touch_button);
   shader::set(shader::Program::touch_button, "brightness", brightness);

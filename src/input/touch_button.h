@@ -33,7 +33,7 @@ class TouchButton : public TouchDevice {
 
   bool point_in_button(double x, double y) const;
   void reset_device() override;
-  void draw() const;
+  void draw(double alpha = 0.5) const;
 
   std::string button_id;  // in the layout's file
   Anchor anchor;

@@ -40,7 +40,7 @@ void ControllerObject::follow_player() {
   const PlayerObject* player = first<PlayerObject>();
   if (!player) return;
   const bool looks_ahead = config_camera != 1;
-  const bool helpless = !player_alive() || player_infected;
+  const bool helpless = a_meter_is_empty() || player_infected;
   // A running player is followed more closely.
   const double close = usual_inertia - 2 * walking_speed(player->spd);
   const auto lead_to = [&](const Instance& target, double from_x, double from_y, double inertia) {

@@ -1,3 +1,4 @@
+#include "core/edged_text.h"
 #include "core/fonts.h"
 #include "core/game_time.h"
 #include "core/globals_game.h"
@@ -146,11 +147,8 @@ void draw_scores() {
   draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
   for (const ScoreNumberObject& score : all<ScoreNumberObject>()) {
     draw::set_alpha(score.alpha);
-    draw::set_color(color::black);  // a dark edge, or lamps and gates behind the letters would eat them
-    for (const auto& [dx, dy] : {std::pair{-1, 0}, {1, 0}, {0, -1}, {0, 1}})
-      draw::text(score.x + dx, score.y + dy, score.text);
     draw::set_color(score.col);
-    draw::text(score.x, score.y, score.text);
+    draw_edged_text(score.x, score.y, score.text);
   }
 }
 

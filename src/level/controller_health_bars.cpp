@@ -1,6 +1,7 @@
 #include <array>
 #include <cmath>
 
+#include "core/edged_text.h"
 #include "core/fonts.h"
 #include "core/preferences.h"
 #include "enemies/corpse_object.h"
@@ -59,7 +60,7 @@ void draw_number(const EnemyBaseObject& monster) {
   constexpr double healthy_green = 96;
   const double share = monster.spawnHp > 0 ? monster.monster_hp / monster.spawnHp : monster.monster_hp > 0 ? 1 : 0;
   draw::set_color(color::hsv(clamped(round_half_even(share * healthy_green), 0, 255), 255, 255));
-  draw::text(monster.x, monster.y - number_height, text_of(round_half_even(monster.monster_hp)));
+  draw_edged_text(monster.x, monster.y - number_height, text_of(round_half_even(monster.monster_hp)));
 }
 
 void draw_numbers() {
@@ -69,7 +70,7 @@ void draw_numbers() {
   for (const ObjectType* type : living())
     for (const Instance& monster : all(*type)) draw_number(static_cast<const EnemyBaseObject&>(monster));
   draw::set_color(color::silver);
-  for_fresh_corpses([](const Instance& corpse) { draw::text(corpse.x, corpse.y - number_height, "##"); });
+  for_fresh_corpses([](const Instance& corpse) { draw_edged_text(corpse.x, corpse.y - number_height, "##"); });
 }
 
 }  // namespace

@@ -27,7 +27,8 @@ void ControllerObject::created() {
   gui_hud = true;
   feelings.maniac_screen_alpha = player_maniac_state ? 1 : 0;
   player_allowcombat = player_allowflashlight = true;
-  pain_start = sequence_enabled = false;
+  pain_start = false;
+  SceneHold::set(false);
   inventory_map = false;
   inventory_map_score = 0;
   map.start();
@@ -59,7 +60,7 @@ void ControllerObject::clean_up() {
   global::level_grid = {};
   debug::log("Lantern grid destroyed.");
   map.clear();
-  global::sequence_enabled = false;
+  SceneHold::set(false);
   global::gui_cursor = checkcursor_;
   global::gui_hud = checkhud_;
 }

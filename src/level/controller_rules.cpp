@@ -30,7 +30,7 @@ void ControllerObject::open() {
 
 void ControllerObject::play_by_the_rules() {
   // Whether the player lives is decided once and holds for the whole frame, whatever the rules do to the meters.
-  player_alive_term = player_alive();
+  player_alive_term = !a_meter_is_empty();
   look_for_christmas();
   recovery.run(player_alive_term);
   map.progress();

@@ -1,13 +1,9 @@
 #include "level/game_logo.h"
 
-#include <utility>
-
 #include "core/custom_maps.h"
 #include "core/game_time.h"
-#include "core/globals_camera.h"
 #include "core/screen_anchors.h"
 #include "custommap/globals_custommap.h"
-#include "level/globals_level.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/room.h"
@@ -15,6 +11,7 @@
 
 namespace {
 constexpr double hold = 50, fade = 0.02;
+constexpr double screen_width = 320, screen_height = 240;
 }
 
 GameLogo& game_logo() {
@@ -31,10 +28,8 @@ void GameLogo::update() {
     progress_ = false;
     return;
   }
-  if (!sequence_before_) sequence_before_ = global::sequence_enabled;
-  global::sequence_enabled = true;
-  if (approach(alpha_, 1, fade) && (timer_ += frame_units()) >= hold)
-    global::sequence_enabled = *std::exchange(sequence_before_, std::nullopt);
+  hold_.take();
+  if (approach(alpha_, 1, fade) && (timer_ += frame_units()) >= hold) hold_.give_back();
 }
 
 // Beside the map, in a folder of its name.
@@ -47,14 +42,15 @@ void GameLogo::draw() const {
   if (!progress_) return;
   if (timer_ < hold && alpha_ < 1) fill_screen(color::black, 1);
   if (own_picture_)
-    draw::sprite_stretched(own_picture_, 0, 0, 0, global::camera_w, global::camera_h, color::white, alpha_);
+    draw::sprite_stretched(own_picture_, 0, 0, 0, screen_width, screen_height, color::white, alpha_);
   else
     draw::sprite("spr_gamelogo", 0, 0, 0, {.alpha = alpha_});
 }
 
-bool GameLogo::sequence_afterwards() const { return sequence_before_.value_or(global::sequence_enabled); }
-
 void GameLogo::clear() {
   if (own_picture_) sprites::free(own_picture_);
-  *this = {};
+  own_picture_ = {};
+  hold_.give_back();
+  progress_ = false;
+  timer_ = alpha_ = 0;
 }

@@ -1,7 +1,6 @@
 #pragma once
 
-#include <optional>
-
+#include "core/hold.h"
 #include "runtime/asset.h"
 
 // The game's logo over the beginning of a level: it comes out of the dark, stands, and lets the level through. The
@@ -13,9 +12,6 @@ class GameLogo {
   void draw() const;
   void clear();  // with the level
 
-  // Whether a scene will be running once the logo lets the level through.
-  bool sequence_afterwards() const;
-
  private:
   void look_for_own_picture();
 
@@ -23,7 +19,7 @@ class GameLogo {
   double timer_ = 0;  // thirtieths of a second that it has stood
   double alpha_ = 0;
   Sprite own_picture_;
-  std::optional<bool> sequence_before_;  // whether a scene was running
+  SceneHold hold_;
 };
 
 GameLogo& game_logo();

@@ -5,7 +5,6 @@
 #include <string>
 
 #include "core/custom_maps.h"
-#include "core/globals_camera.h"
 #include "core/globals_game.h"
 #include "core/screens.h"
 #include "custommap/globals_custommap.h"
@@ -33,6 +32,7 @@ using namespace global;
 namespace {
 
 constexpr double price = 13;  // in health
+constexpr double paper_width = 320, paper_height = 240;
 
 // The page on which this level is drawn, as its plan says.
 std::optional<int> story_page() {
@@ -140,7 +140,7 @@ void LevelMap::draw_custom_page() const {
   if (inventory_map_score < 0 || inventory_map_score >= static_cast<int>(sprite_custom.size())) return;
   const Sprite page = sprite_custom[inventory_map_score];
   if (sprites::exists(page))
-    draw::sprite_stretched(page, 0, 0, 0, camera_w, camera_h);
+    draw::sprite_stretched(page, 0, 0, 0, paper_width, paper_height);
   else
     draw_paper();
 }
@@ -152,7 +152,7 @@ void LevelMap::draw() {
     enabled = false;
     return;
   }
-  const Surface paper(320, 240);
+  const Surface paper(paper_width, paper_height);
   {
     const Surface::Target target(paper);
     draw::clear(color::black, 0);
@@ -162,5 +162,5 @@ void LevelMap::draw() {
       draw_custom_page();
     draw_pointer();
   }
-  paper.draw(view::x, view::y);
+  paper.draw(view::x, view::y, {.xscale = view::width / paper_width, .yscale = view::height / paper_height});
 }

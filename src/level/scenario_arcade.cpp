@@ -50,14 +50,14 @@ void begin_finish(ScriptedSequenceObject& director) {
   count_statistic(gamemode_custommap ? Statistic("STAT_CUSTOMLEV") : Statistic("STAT_LEVELS"));
   if (gamemode_randomrun) count_statistic("STAT_RANDOMRUN");
   if (level_music) sound::play(Sound::from(director.entry(director.arcade_track, end_stem).asset()));
-  sequence_enabled = true;
   director[arcade_scene::flash] = 1;
   director[arcade_scene::finish] = 1;
 }
 
-void end_run() {
+void end_run(ScriptedSequenceObject& director) {
   destroy_all<ArcadeVoidObject>();
-  sequence_enabled = arcade_finish = false;
+  arcade_finish = false;
+  director.hold.give_back();
   if (ControllerObject* level = first<ControllerObject>()) level->level_completed = true;
   suppress_room_goto("rm_menu_totalstats");
 }
@@ -69,7 +69,7 @@ void run_finish(ScriptedSequenceObject& director) {
   if (white.number() > 0) white = white.number() - 0.01 * frame_units();
   Value& time = director[arcade_scene::since_finish];
   time = time.number() + frame_units();
-  if (time.number() > time_of_the_finish) end_run();
+  if (time.number() > time_of_the_finish) end_run(director);
 }
 
 }  // namespace
@@ -96,9 +96,8 @@ void scenario_arcade(ScriptedSequenceObject& director) {
       play_arcade_stems(director, lantern_stems);
     }
     if (level_music) arcade_music(director);
-  } else if (director[arcade_scene::finish].truth()) {
-    run_finish(director);
   } else {
-    begin_finish(director);
+    director.hold.take();
+    director[arcade_scene::finish].truth() ? run_finish(director) : begin_finish(director);
   }
 }

@@ -52,7 +52,7 @@ void begin(ScriptedSequenceObject& director) {
   forbid_pause();
   seat_player();
   gui_hud = false;
-  sequence_enabled = true;
+  director.hold.take();
   sound::play("sound_FX_rumble");
   director[film] = -1;
   director[first_black] = 1;

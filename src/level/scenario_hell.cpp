@@ -77,7 +77,7 @@ void place_masses() {
 
 void prompt() {
   const draw::Keep keep;
-  const std::string question = with_line_breaks(text::extra_misc[config_language][11]);
+  const std::string question = with_line_breaks(text::extra_misc[config_language][text::notice::go_back]);
   draw::set_align(draw::Horizontal::center);
   draw::set_alpha(chance::real(1));
   draw::set_color(color::maroon);
@@ -153,7 +153,7 @@ class PersonalHell {
   }
 
   void begin_revival(const PlayerObject& player) {
-    sequence_enabled = true;
+    director_.hold.take();
     destroy_all<LightBigObject, LightHugeObject>();
     game_music_stop();
     sound::play("sound_FX_lowboom");
@@ -167,6 +167,7 @@ class PersonalHell {
 
   void revive() {
     constexpr double until_dark = 60;
+    director_.hold.take();  // a load has let go
     if (timer(memories) > 0) release_memories();
     if (timer(since_revival) >= until_dark) grow_dark();
     if (!game_freeze) flicker();

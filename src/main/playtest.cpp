@@ -1,5 +1,7 @@
 #include <filesystem>
+#include <functional>
 #include <iostream>
+#include <map>
 #include <string>
 
 #include "console/dev_gameconsole_object.h"
@@ -24,26 +26,28 @@ static void activate(Instance& instance) {
   if (EntityObject* entity = instance.as<EntityObject>()) entity->entity_activate();
 }
 
-// playtest [--out FOLDER] [--times FILE.csv] FILE.lua
 int main(int argument_count, char** arguments) {
   std::string script;
-  scenario::Outputs outputs;
+  scenario::Settings settings;
+  const std::map<std::string, std::function<void(const std::string&)>> switches{
+      {"--out", [&](const std::string& folder) { settings.pictures = folder; }},
+      {"--times", [&](const std::string& file) { settings.frame_times = file; }},
+      {"--fps", [&](const std::string& rate) { settings.frame_rate = std::stod(rate); }},
+      {"--seed", [&](const std::string& seed) { settings.seed = std::stoull(seed); }}};
   for (int i = 1; i < argument_count; ++i) {
-    const std::string argument = arguments[i];
-    if (argument == "--out" && i + 1 < argument_count)
-      outputs.pictures = arguments[++i];
-    else if (argument == "--times" && i + 1 < argument_count)
-      outputs.frame_times = arguments[++i];
+    const auto found = switches.find(arguments[i]);
+    if (found != switches.end() && i + 1 < argument_count)
+      found->second(arguments[++i]);
     else
-      script = argument;
+      script = arguments[i];
   }
   if (script.empty()) {
-    std::cerr << "playtest [--out FOLDER] [--times FILE.csv] FILE.lua\n";
+    std::cerr << "playtest [--out FOLDER] [--times FILE.csv] [--fps N] [--seed N] FILE.lua\n";
     return 2;
   }
   const std::filesystem::path program(arguments[0]);
-  if (outputs.pictures.empty())
-    outputs.pictures = (program.parent_path() / "pictures" / std::filesystem::path(script).stem()).string();
+  if (settings.pictures.empty())
+    settings.pictures = (program.parent_path() / "pictures" / std::filesystem::path(script).stem()).string();
   const scenario::Hooks hooks{.go = suppress_room_goto, .console = type_a_line, .activate = activate};
-  return scenario::play(the_game(), hooks, script, outputs);
+  return scenario::play(the_game(), hooks, script, settings);
 }

@@ -77,7 +77,7 @@ void CursorObject::choose_look() {
   }
   visible = gui_cursor && !sequence_enabled;
   if (!visible) return;
-  if (!player_alive()) {
+  if (a_meter_is_empty()) {
     sprite_index = "spr_legacy_cursor_dead";
   } else if (!player_infected) {
     sprite_index = "spr_legacy_cursor";

@@ -46,6 +46,7 @@ namespace global {
 inline PlayingSound player_dialogue_current;
 }
 
-// The player's looks, for map entities.
+// Who was played last, for map entities, the personal hell and the death screen.
 GLOBAL(std::string, global_player_sprite, "")
+GLOBAL(std::string, global_player_assets_folder, "")
 GLOBAL(bool, global_player_male, false)

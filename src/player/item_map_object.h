@@ -9,8 +9,8 @@ class ItemMapObject : public ItemObject {
   OBJECT(ItemMapObject, "obj_item_map", ItemObject)
 
   ItemMapObject() {
-    be({.sound = "snd_item_map_pickup", .score = 35, .text = 28, .statistic = "STAT_MAPS", .inspector = "#62",
-        .slices = "vox_item_map"});
+    be({.sound = "snd_item_map_pickup", .score = 35, .text = text::notice::map, .statistic = "STAT_MAPS",
+        .inspector = "#62", .slices = "vox_item_map"});
     burst = {{pt_smoke, 5, 0xaaaaaa}, {pt_item_pickup_sparks, 20, 0x1e288c}};
   }
 

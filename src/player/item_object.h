@@ -10,6 +10,7 @@
 #include "player/pickable_object.h"
 #include "runtime/color.h"
 #include "runtime/sound.h"
+#include "text/messages.h"
 
 // A pickup that counts toward the level's items and scores. A kind says in its constructor what it is and how it
 // shines, and in item_get() what it does to the player.
@@ -19,7 +20,7 @@ class ItemObject : public PickableObject {
   VARIABLE(bool, randomrun_immunity, false)  // random runs leave it as it is
   VARIABLE(Sound, item_sound, "sound_NULL")
   MAPS_LEAVE_OUT("item_sound")
-  VARIABLE(int, item_scorename, 61)  // the text that is shown: an entry of extra_misc
+  VARIABLE(int, item_scorename, text::notice::nothing_new)  // the text that is shown: an entry of extra_misc
   VARIABLE(double, item_score, 25)
   VARIABLE(bool, got_by_player, false)
   VARIABLE(double, image_indexx, 0)    // frame of what flickers beneath it
@@ -39,7 +40,7 @@ class ItemObject : public PickableObject {
   struct Kind {
     Sound sound;
     double score;
-    int text;
+    text::notice::Id text;
     Statistic statistic;
     const char* inspector;
     Sprite slices;

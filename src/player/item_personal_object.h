@@ -13,8 +13,8 @@ class ItemPersonalObject : public ItemObject {
   OBJECT(ItemPersonalObject, "obj_item_personal", ItemObject)
 
   ItemPersonalObject() {
-    be({.sound = "snd_item_personal", .score = 25, .text = 38, .statistic = "STAT_PERSONAL_SHARDS", .inspector = "#33",
-        .slices = "spr_item_personal"});
+    be({.sound = "snd_item_personal", .score = 25, .text = text::notice::personality,
+        .statistic = "STAT_PERSONAL_SHARDS", .inspector = "#33", .slices = "spr_item_personal"});
     burst = {{pt_smoke, 3, 0x965a00}, {pt_item_pickup_flame, 15, 0xff9600}, {pt_item_pickup_sparks, 15, 0xffff00}};
     frames_per_unit = 0.5;
     always_flat = true;

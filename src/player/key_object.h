@@ -33,12 +33,12 @@ class KeyObject : public PickableObject {
     List& held = *global::inventory_key_custom;
     if (std::find(held.begin(), held.end(), Value(key_color)) != held.end()) return refuse();
     held.emplace_back(key_color);
-    key_get(54);
+    key_get(text::notice::key);
   }
 
  protected:
-  // It is the player's; the text is an entry of extra_misc.
-  void key_get(int text) {
+  // It is the player's.
+  void key_get(text::notice::Id text) {
     spawn_score(*this, 75, text::extra_misc[global::config_language][text]);
     global::partsystem.emit(x, y, pt_smoke, 3, 0x800000);
     global::partsystem.emit(x, y, pt_key_pick_up, 10, key_color);
@@ -52,7 +52,7 @@ class KeyObject : public PickableObject {
     if (!sound::playing(refusal_)) refusal_ = sound::play("snd_item_map_error");
   }
 
-  void pickup_as(bool& held, double InventoryGlare::*cell, int text) {
+  void pickup_as(bool& held, double InventoryGlare::*cell, text::notice::Id text) {
     if (held) return refuse();
     glare_at(cell);
     held = true;
@@ -72,7 +72,9 @@ class KeySteelObject : public KeyObject {
     e_inspector = "#7";
   }
 
-  void pickup() override { pickup_as(global::inventory_key_steel, &InventoryGlare::key_steel, 57); }
+  void pickup() override {
+    pickup_as(global::inventory_key_steel, &InventoryGlare::key_steel, text::notice::key_steel);
+  }
 };
 
 class KeyBrassObject : public KeyObject {
@@ -83,7 +85,9 @@ class KeyBrassObject : public KeyObject {
     e_inspector = "#8";
   }
 
-  void pickup() override { pickup_as(global::inventory_key_brass, &InventoryGlare::key_brass, 55); }
+  void pickup() override {
+    pickup_as(global::inventory_key_brass, &InventoryGlare::key_brass, text::notice::key_brass);
+  }
 };
 
 class KeyCopperObject : public KeyObject {
@@ -94,5 +98,7 @@ class KeyCopperObject : public KeyObject {
     e_inspector = "#9";
   }
 
-  void pickup() override { pickup_as(global::inventory_key_copper, &InventoryGlare::key_copper, 56); }
+  void pickup() override {
+    pickup_as(global::inventory_key_copper, &InventoryGlare::key_copper, text::notice::key_copper);
+  }
 };

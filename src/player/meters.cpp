@@ -15,7 +15,11 @@
 #include "save/globals_save.h"
 #include "world/levelflow/level_exit.h"
 
-bool player_alive() { return global::player_sanity > 0 && global::player_toxins > 0 && global::player_health > 0; }
+bool a_meter_is_empty() {
+  return global::player_sanity <= 0 || global::player_toxins <= 0 || global::player_health <= 0;
+}
+
+bool player_alive() { return !a_meter_is_empty() && !global::lantern_death; }
 
 bool player_is_spared() {
   return global::sequence_enabled || global::gui_save || global::personal_god || level_is_over();

@@ -3,7 +3,11 @@
 // The three things that a player can run out of.
 enum class Meter { sanity, toxins, health };
 
-bool player_alive();  // none of them is at 0
+bool a_meter_is_empty();
+
+// Whether the player lives: no meter is empty, and no lantern has burnt them. The dead win nothing. Whatever ends a level,
+// a lap, a run, a scene or a talk asks this first.
+bool player_alive();
 
 // Whatever hits the player then is heard and felt, but takes nothing: in a scene, behind the save menu, just back from
 // the personal hell, and once the level is over.

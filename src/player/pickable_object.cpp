@@ -9,6 +9,7 @@
 #include "entities/targets.h"
 #include "level/globals_level.h"
 #include "level/use_marker.h"
+#include "player/meters.h"
 #include "player/player_object.h"
 #include "player/stepped_flight.h"
 #include "runtime/collision.h"
@@ -41,7 +42,7 @@ void PickableObject::step() {
 
 void PickableObject::meet_player() {
   PlayerObject* player = first<PlayerObject>();
-  if (global::game_freeze || !e_allowplayer || !player) return;
+  if (global::game_freeze || !e_allowplayer || !player || !player_alive()) return;
   constexpr double reach = 8;
   const Box around = player->box();
   const double centre_y = y - reach;

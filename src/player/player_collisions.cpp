@@ -40,7 +40,7 @@ void PlayerObject::touch_wall(Instance&) {
     back_from_door();
   else
     legacy_exit_solid(*this);
-  end_way();
+  stop_short();
 }
 
 void PlayerObject::touch_halfwall(Instance& wall) { touch_wall(wall); }
@@ -59,7 +59,7 @@ void PlayerObject::touch_doorwall(Instance&) {
       legacy_exit_solid(*this);
     }
   }
-  end_way();
+  stop_short();
 }
 
 void PlayerObject::touch_zone(Instance&) { player_in_zone = true; }

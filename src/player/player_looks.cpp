@@ -102,7 +102,7 @@ std::optional<SheetPlace> PlayerObject::current_cell() const {
   const auto at = [&](int column, int row) {
     return SheetPlace{.back_view = facing == faces_back, .part = {1.0 * column * cell, 1.0 * row * cell, cell, cell}};
   };
-  if (!player_alive()) {
+  if (a_meter_is_empty()) {
     if (telefraged) return std::nullopt;
     const int row = global::player_health <= 0   ? health_death_row
                     : global::player_toxins <= 0 ? toxin_death_row
@@ -147,7 +147,7 @@ void PlayerObject::draw() {
   }
 
   if (player_sprite_set) e_player_male = look().gender == 0;
-  if (player_alive() && !global::player_infected && dance) {
+  if (!a_meter_is_empty() && !global::player_infected && dance) {
     anim_dance += 0.29 * frame_units();
     if (anim_dance >= dance_frames) {
       anim_dance = 0;

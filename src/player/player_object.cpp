@@ -43,7 +43,10 @@ void PlayerObject::created() {
   shadow_frame = image_index;
   global::player_infected = global::player_teleport = false;
   take_voice(*this, false);
-  if (in_personal_hell()) e_sprite = global::personal_player_sprite;
+  if (!in_personal_hell()) return;
+  e_sprite = global::personal_player_sprite;
+  e_assets_folder = global::global_player_assets_folder;
+  e_player_male = global::global_player_male;
 }
 
 void PlayerObject::clean_up() {
@@ -72,7 +75,7 @@ void PlayerObject::live() {
     player_last_x = x;
     player_last_y = y;
   }
-  if (player_alive()) {
+  if (!a_meter_is_empty()) {
     crawl_past_monsters();
     if (global::player_infected)
       panic();
@@ -115,6 +118,7 @@ void PlayerObject::end_step() {
 
 void PlayerObject::player_setup() {
   global::global_player_sprite = e_sprite;
+  global::global_player_assets_folder = e_assets_folder;
   global::global_player_male = e_player_male;
   take_voice(*this, e_player_male);
   player_sprite_set = player_set_character();

@@ -138,6 +138,9 @@ class PlayerObject : public Instance {
   void clean_up() override;
 
   void end_way();  // it wants to be where it is
+  void stop_short() {  // a touch ends its way, unless a scene leads it
+    if (!wpt) end_way();
+  }
   void stand();    // and doesn't move on in this step
 
   // Moves by a stick, -1 to 1 each way. Against an infection every change of side counts as a press.

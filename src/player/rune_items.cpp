@@ -8,20 +8,20 @@
 // A rune that already works starts anew.
 
 ItemMassObject::ItemMassObject() {
-  be({.sound = "snd_item_megahealth", .score = 50, .text = 29, .statistic = "STAT_RUNES", .inspector = "#163",
-      .slices = "vox_item_mass"});
+  be({.sound = "snd_item_megahealth", .score = 50, .text = text::notice::mass_calms, .statistic = "STAT_RUNES",
+      .inspector = "#163", .slices = "vox_item_mass"});
   burst = {{pt_rune_pickup, 10, 0x00ffff}};
   flicker = {"spr_item_mass", color::white, 0.4, 1, 5};
 }
 
 void ItemMassObject::item_get() {
-  if (!global::player_maniac_state) item_scorename = 30;
+  if (!global::player_maniac_state) item_scorename = text::notice::mass_maddens;
   global::player_maniac_score = global::player_maniac_state ? 0 : 26;
 }
 
 ItemNukeObject::ItemNukeObject() {
-  be({.sound = "snd_item_nuke_start", .score = 50, .text = 37, .statistic = "STAT_RUNES", .inspector = "#163",
-      .slices = "vox_item_nuke"});
+  be({.sound = "snd_item_nuke_start", .score = 50, .text = text::notice::nuke, .statistic = "STAT_RUNES",
+      .inspector = "#163", .slices = "vox_item_nuke"});
   burst = {{pt_rune_pickup, 10, 0x40a0ff}, {pt_rune_nuke, 6}};
   pulse = {.shown_for = 30, .hidden_for = 30};
 }
@@ -32,8 +32,8 @@ void ItemNukeObject::item_get() {
 }
 
 ItemProtectionObject::ItemProtectionObject() {
-  be({.sound = "snd_item_protection_start", .score = 50, .text = 44, .statistic = "STAT_RUNES", .inspector = "#84",
-      .slices = "vox_item_invincibility"});
+  be({.sound = "snd_item_protection_start", .score = 50, .text = text::notice::protection, .statistic = "STAT_RUNES",
+      .inspector = "#84", .slices = "vox_item_invincibility"});
   burst = {{pt_rune_pickup, 10, 0x00ffff}, {pt_rune_protection, 4}};
   sparks = {51455, 5, 5, 5};
   frames_per_unit = 0.5;
@@ -47,8 +47,8 @@ void ItemProtectionObject::item_get() {
 }
 
 ItemQuadObject::ItemQuadObject() {
-  be({.sound = "snd_item_quad_start", .score = 50, .text = 45, .statistic = "STAT_RUNES", .inspector = "#13",
-      .slices = "vox_item_quad"});
+  be({.sound = "snd_item_quad_start", .score = 50, .text = text::notice::quad, .statistic = "STAT_RUNES",
+      .inspector = "#13", .slices = "vox_item_quad"});
   burst = {{pt_rune_pickup, 10, 0xff0000}, {pt_rune_quad, 6}};
   sparks = {16751360, 5, 5, 5};
   flicker = {"spr_weaponThunder", color::aqua, 0.5, 0, 24};
@@ -67,8 +67,8 @@ void ItemQuadObject::item_get() {
 }
 
 ItemVisionObject::ItemVisionObject() {
-  be({.sound = "snd_item_vision_start", .score = 50, .text = 51, .statistic = "STAT_RUNES", .inspector = "#85",
-      .slices = "vox_item_vision"});
+  be({.sound = "snd_item_vision_start", .score = 50, .text = text::notice::vision, .statistic = "STAT_RUNES",
+      .inspector = "#85", .slices = "vox_item_vision"});
   burst = {{pt_rune_pickup, 10, 0xd24b4b}, {pt_smoke, 10, 0xd24b4b}};
   sparks = {13150860, 5, 5, 5};
   pulse = {.shown_for = 60, .hidden_for = 600};

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "core/kinds.h"
+#include "runtime/instances.h"
 
 // A lamp that a level's maker puts where light shall come from. Only developers see it; players see its light. On
 // lantern levels it is dark.
@@ -15,6 +16,14 @@ class DevLampsObject : public Instance {
 
   DevLampsObject() { visible = false; }
 };
+
+// One that a thing makes for itself. Who makes a map of the level leaves it to the thing.
+template <class Lamp>
+Lamp& create_own_lamp(const Instance& thing) {
+  Lamp& lamp = create<Lamp>(thing.x, thing.y, thing.depth);
+  lamp.set("e_temp_owner", &thing);
+  return lamp;
+}
 
 // Of all sizes and colours: as small as a pilot light, for a corner, a room or a whole hall.
 KIND(LightTinyObject, "obj_light_tiny", DevLampsObject, glare_size = 0.1)

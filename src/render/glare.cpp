@@ -60,7 +60,7 @@ void draw_glow(const LightKind& kind, const Glow& glow, const Instance& instance
 // ---- What the table can't tell ----
 
 void draw_flashlight(const RoomLayer& layer, const Middle& middle, Style style) {
-  if (!global::flashlight || !player_alive()) return;
+  if (!global::flashlight || a_meter_is_empty()) return;
   const double alpha = global::flashlight_flick > 0 ? chance::real(0.1) : 0.1;
   for (const PlayerObject& player : all<PlayerObject>()) {
     if (player.sprite == faces_back) continue;

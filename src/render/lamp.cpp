@@ -8,8 +8,6 @@
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
 
-Lamp::Lamp(const Instance& owner) : PropLight(owner, 0xafe6f0, 0xafe6f0) {}
-
 void Lamp::update() {
   go_along();
   if (auto* projectile = collision::circle<WeaponProjectileObject>(x, y, 16)) {

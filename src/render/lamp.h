@@ -7,7 +7,8 @@
 // An electric lamp. It breaks once, and for good.
 class Lamp : public PropLight {
  public:
-  explicit Lamp(const Instance& owner);
+  Lamp() : PropLight(0xafe6f0, 0xafe6f0) {}
+  using PropLight::begin;
 
   std::vector<Sound> sound{"sound_FX_windowBreak1", "sound_FX_windowBreak2", "sound_FX_windowBreak3"};
 

@@ -31,7 +31,7 @@ bool crystal_blackout() {
 }
 
 draw::Corner tremble() {
-  if (!player_alive() || !hands_tremble()) return {0, 0};
+  if (a_meter_is_empty() || !hands_tremble()) return {0, 0};
   return {double(chance::whole(-2, 2)), double(chance::whole(-2, 2))};
 }
 
@@ -48,7 +48,7 @@ void light_of_the_player(const PlayerObject& player, const RoomLayer& layer, boo
     point_light(layer, player.x, player.y, 3.75, vision_blue, player.vision_alpha_a);
     point_light(layer, player.x, player.y, 3.75, color::white, player.vision_alpha_b);
   }
-  if (player.horn_light_on && player_alive())
+  if (player.horn_light_on && !a_meter_is_empty())
     point_light(layer, player.horn_y, player.horn_x, 0.0375, player.horn_color, chance::real(0.8, 1));
   if (player.player_sigil_buff > 0 && player.player_sigil_buff_visible) {
     const double buff = std::min<double>(player.player_sigil_buff, 1);

@@ -11,17 +11,14 @@ static std::unordered_map<std::int64_t, const PropLight*>& shining() {
   return lights;
 }
 
-PropLight::PropLight(const Instance& owner, Color light, Color bloom)
-    : x(owner.x),
-      y(owner.y),
-      frame_number(sprites::frames(owner.sprite_index) - 1),
-      color_light(light),
-      color_bloom(bloom),
-      audio_emitter(Emitter::make(x, y, 100, 300, 1)),
-      prop_(&owner),
-      prop_x_(x),
-      prop_y_(y),
-      owner_(owner.id()) {
+void PropLight::begin(const Instance& prop) {
+  x = prop_x_ = prop.x;
+  y = prop_y_ = prop.y;
+  frame_number = sprites::frames(prop.sprite_index) - 1;
+  if (is_destroyed) frame_current = frame_number;
+  audio_emitter = Emitter::make(x, y, 100, 300, 1);
+  prop_ = prop;
+  owner_ = prop.id();
   shining()[owner_] = this;
 }
 

@@ -1,21 +1,24 @@
 #pragma once
 
+#include <string>
+
 #include "runtime/color.h"
 #include "runtime/instance.h"
 #include "runtime/sound.h"
 
 class Hit;
 
-// What shines on a prop: the bulb of a lamp or the flame of a torch. The prop owns it, places and colours it, shows its
-// frame and tells it of every hit; the light passes draw it. Wherever the prop is moved, it goes along.
+// What shines on a prop: the bulb of a lamp or the flame of a torch. The prop owns it, colours it as it is constructed and
+// places it as it is created, shows its frame and tells it of every hit; the light passes draw it. Wherever the prop is
+// moved, it goes along.
 class PropLight {
  public:
   virtual ~PropLight();
   PropLight(const PropLight&) = delete;
   PropLight& operator=(const PropLight&) = delete;
 
-  double x, y;           // where the light comes from
-  int frame_number;      // the prop's last frame: broken, or gone out
+  double x = 0, y = 0;   // where the light comes from
+  int frame_number = 0;  // the prop's last frame: broken, or gone out
   double frame_current = 0;
   Color color_light, color_bloom;
   bool is_destroyed = false;
@@ -31,11 +34,22 @@ class PropLight {
   static const PropLight* of(const Instance& owner);  // null for things without one
 
  protected:
-  PropLight(const Instance& owner, Color light, Color bloom);
-  void go_along();  // in every step
+  PropLight(Color light, Color bloom) : color_light(light), color_bloom(bloom) {}
+  void begin(const Instance& prop);  // as the prop is created
+  void go_along();                   // in every step
 
  private:
   InstanceRef prop_;
-  double prop_x_, prop_y_;  // in the last step
-  std::int64_t owner_;
+  double prop_x_ = 0, prop_y_ = 0;  // in the last step
+  std::int64_t owner_ = 0;
+};
+
+// What maps and scripts reach of it by a dotted path, such as "torch.color_light".
+struct PropLightDeclaration {
+  template <class Owner, class Light>
+  PropLightDeclaration(PartVariables& part, const std::string& name, Light Owner::*light) {
+    VariableDeclaration(part, name + ".color_light", light, &PropLight::color_light);
+    VariableDeclaration(part, name + ".color_bloom", light, &PropLight::color_bloom);
+    VariableDeclaration(part, name + ".is_destroyed", light, &PropLight::is_destroyed, false);
+  }
 };

@@ -7,7 +7,11 @@
 #include "effects/legacy_particles.h"
 #include "runtime/numbers.h"
 
-Torch::Torch(Instance& owner) : PropLight(owner, 0xc8f0ff, 0x00c8ff), id(owner) { frame_current = any_flame(); }
+void Torch::begin(Instance& prop) {
+  PropLight::begin(prop);
+  id = prop;
+  if (!is_destroyed) frame_current = any_flame();
+}
 
 // The last frame is the one without a flame.
 double Torch::any_flame() const { return chance::whole(0, std::max(frame_number - 1, 0)); }

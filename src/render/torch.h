@@ -6,7 +6,8 @@
 // A flame that crackles. A hit puts it out; the player and fireballs light it again.
 class Torch : public PropLight {
  public:
-  explicit Torch(Instance& owner);
+  Torch() : PropLight(0xc8f0ff, 0x00c8ff) {}
+  void begin(Instance& prop);
 
   InstanceRef id;  // the prop
   Sound sound = "sound_FX_torch";

@@ -45,6 +45,8 @@ void self_with(const Instance& instance, Sprite sprite, double frame);
 // What the next shapes and texts are drawn with.
 void set_color(Color color);
 void set_alpha(double alpha);
+Color current_color();
+double current_alpha();
 
 // Shapes. Rectangles and lines include both ends; outlines are one unit wide.
 void rectangle(double x1, double y1, double x2, double y2, bool outline = false);

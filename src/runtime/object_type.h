@@ -183,6 +183,11 @@ class VariableDeclaration {
   VariableDeclaration(PartVariables& part, const char* name, T Owner::*member, bool saved = true) {
     part.push_back({name, field_kind<T>(), offset_of(member), saved});
   }
+  // A member of something within the part.
+  template <class Owner, class Inner, class Base, class T>
+  VariableDeclaration(PartVariables& part, std::string name, Inner Owner::*inner, T Base::*member, bool saved = true) {
+    part.push_back({std::move(name), field_kind<T>(), offset_of(inner) + offset_of(static_cast<T Inner::*>(member)), saved});
+  }
   // Elements with names of their own; "" for one that has none.
   template <class Owner, class T, std::size_t count>
   VariableDeclaration(PartVariables& part, std::string (*name)(std::size_t), std::array<T, count> Owner::*member) {

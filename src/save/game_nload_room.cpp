@@ -55,6 +55,7 @@ void restore(Instance& thing, const Record& stats, const Members& members) {
 void restore_player(PlayerObject& player, const Record& stats) {
   restore(player, stats, player_members);
   player.set("e_term_sprite", struct_get_protected(stats, "player_e_term_sprite", player.e_sprite));
+  player.set("e_assets_folder", struct_get_protected(stats, "player_e_assets_folder", player.e_assets_folder));
   player.dress();  // older saves forgot to
   player.set("player_sigil_buff", struct_get_protected(stats, "player_sigil_buff", 0));
   player.set("scarf_enabled", struct_get_protected(stats, "player_scarf_enabled", false));

@@ -6,7 +6,6 @@
 #include "console/globals_console.h"
 #include "core/globals_game.h"
 #include "core/hold.h"
-#include "level/game_logo.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/globals.h"
@@ -20,8 +19,7 @@ bool is_meter(std::string_view name) {
 }
 
 Value value_to_save(const std::string& name) {
-  // The logo and some props hold the level like a scene, but don't come back to let it go.
-  if (name == "sequence_enabled") return !SceneHold::taken_by_somebody() && game_logo().sequence_afterwards();
+  if (name == "sequence_enabled") return SceneHold::is_set();
   Value value = saved_value(globals::get(name));
   // Nobody is saved dead.
   return is_meter(name) && value.number() < 1 ? Value(1) : value;
@@ -39,7 +37,12 @@ void read_global(const Record& stat_data, const std::string& name, SaveOrigin or
   const Value* saved = stat_data.find(name);
   const bool must_be_there = origin == SaveOrigin::this_build && name != "level_next";
   if (!saved && must_be_there) throw Error("The file lacks \"" + name + "\"");
-  if (saved && saved->defined()) globals::set(name, *saved);
+  if (saved && saved->defined()) {
+    if (name == "sequence_enabled")
+      SceneHold::set(saved->truth());  // a title may stand over it
+    else
+      globals::set(name, *saved);
+  }
   if (name == "console_complex_commands_enabled_not_manually" &&
       global::console_complex_commands_enabled_not_manually)
     enable_complex_commands("com_com_refresh_by_level_loding");

@@ -27,6 +27,7 @@ inline constexpr StatMember player_members[] = {
 // A file may lack these.
 inline constexpr StatMember late_player_members[] = {
     {"player_e_term_sprite", "e_term_sprite"},
+    {"player_e_assets_folder", "e_assets_folder"},
     {"player_sigil_buff", "player_sigil_buff"},
     {"player_scarf_enabled", "scarf_enabled"},
 };

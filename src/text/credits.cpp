@@ -72,7 +72,7 @@ class Roll {
   int lines_between_sections;
 };
 
-std::string credits(const CreditsTexts& words, std::span<const std::string_view> names_of_things) {
+std::string roll_of(const CreditsTexts& words, std::span<const std::string_view> names_of_things) {
   Roll roll(words.game_design.empty() ? 10 : 9);
   if (words.game_design.empty())
     roll.line(std::string(words.a_game_by) + std::string(DIRECTOR), 1);
@@ -104,14 +104,10 @@ std::string credits(const CreditsTexts& words, std::span<const std::string_view>
 
 }  // namespace
 
-std::array<std::string, LANGUAGE_COUNT> credits_lang() {
-  const CreditsTexts* const words[] = {&credits_en, &credits_ru, &credits_fr, &credits_by,
-                                       &credits_pl, &credits_ua, &credits_de, &credits_hu,
-                                       &credits_cz, &credits_es, &credits_no};
-  static_assert(std::size(words) == LANGUAGE_COUNT);
-  std::array<std::string, LANGUAGE_COUNT> rolls;
-  for (std::size_t language = 0; language < LANGUAGE_COUNT; ++language)
-    rolls[language] = credits(*words[language], exp_objects[language]);
+std::array<std::string, language::count> credits_lang() {
+  const CreditsTexts* const words[] = {EVERY_LANGUAGE(&credits)};
+  std::array<std::string, language::count> rolls;
+  for (std::size_t i = 0; i < rolls.size(); ++i) rolls[i] = roll_of(*words[i], exp_objects[i]);
   return rolls;
 }
 

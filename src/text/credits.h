@@ -27,11 +27,10 @@ struct CreditsTexts {
   std::string_view thanks;
 };
 
-extern const CreditsTexts credits_en, credits_ru, credits_fr, credits_by, credits_pl, credits_ua,
-    credits_de, credits_hu, credits_cz, credits_es, credits_no;
+extern const CreditsTexts EVERY_LANGUAGE(credits);
 
 // The rolls of all languages.
-std::array<std::string, LANGUAGE_COUNT> credits_lang();
+std::array<std::string, language::count> credits_lang();
 
 // Present and former supporters, each name after a line break and `gap` empty lines.
 std::string credits_get_patrons(int gap = 3);

@@ -6,9 +6,8 @@
 // its name.
 namespace text {
 
-extern const TextRow<21> deathrun_en, deathrun_ru, deathrun_fr, deathrun_by, deathrun_pl,
-    deathrun_ua, deathrun_de, deathrun_hu, deathrun_cz, deathrun_es, deathrun_no;
-
-extern const TextTable<21> deathrun_message;
+inline constexpr std::size_t deathrun_count = 21;
+extern const TextRow<deathrun_count> EVERY_LANGUAGE(deathrun);
+extern const TextTable<deathrun_count> deathrun_message;
 
 }  // namespace text

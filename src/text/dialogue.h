@@ -18,9 +18,8 @@
 // before stay empty.
 namespace text {
 
-extern const TextRow<373> diag_en, diag_ru, diag_fr, diag_by, diag_pl, diag_ua, diag_de, diag_hu,
-    diag_cz, diag_es, diag_no;
-
-extern const TextTable<373> diag;
+inline constexpr std::size_t dialogue_count = 373;
+extern const TextRow<dialogue_count> EVERY_LANGUAGE(diag);
+extern const TextTable<dialogue_count> diag;
 
 }  // namespace text

@@ -6,9 +6,8 @@
 // back (12, 13) and left behind (14 to 19). Maps reach this table by its name.
 namespace text {
 
-extern const TextRow<22> encounters_en, encounters_ru, encounters_fr, encounters_by, encounters_pl,
-    encounters_ua, encounters_de, encounters_hu, encounters_cz, encounters_es, encounters_no;
-
-extern const TextTable<22> encounters;
+inline constexpr std::size_t encounters_count = 22;
+extern const TextRow<encounters_count> EVERY_LANGUAGE(encounters);
+extern const TextTable<encounters_count> encounters;
 
 }  // namespace text

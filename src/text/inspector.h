@@ -9,11 +9,7 @@
 namespace text {
 
 inline constexpr std::size_t names_count = 173;  // one more for each new thing with a name
-
-extern const TextRow<names_count> exploreables_en, exploreables_ru, exploreables_fr, exploreables_by,
-    exploreables_pl, exploreables_ua, exploreables_de, exploreables_hu, exploreables_cz,
-    exploreables_es, exploreables_no;
-
+extern const TextRow<names_count> EVERY_LANGUAGE(exploreables);
 extern const TextTable<names_count> exp_objects;
 
 }  // namespace text

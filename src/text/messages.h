@@ -3,15 +3,28 @@
 #include "text/text_table.h"
 
 // Notices of the level HUD, the death screen, pickups, keys and doors. Maps reach this table by its
-// name.
+// name and its texts by their numbers, so new ones go to the end.
 //
 // - "#" breaks the line where a notice has several.
 // - The notice about switched-off achievements ends in the name of the flag that does it.
 namespace text {
 
-extern const TextRow<63> extras_en, extras_ru, extras_fr, extras_by, extras_pl, extras_ua,
-    extras_de, extras_hu, extras_cz, extras_es, extras_no;
-
-extern const TextTable<63> extra_misc;
+namespace notice {
+enum Id : int {
+  press_use, game_saved, press_use_to_save, use_keyboard, who_are_you, darkness_fills_you, not_suffered_enough,
+  disturbing_images, game_over, press_for_flashlight, secret_found, go_back, fly, abort_flight, blink,
+  load_latest_save, exit_to_menu, cheated, restart,
+  wounds_cured, wounds_cured_x2, wounds_cured_x4,
+  fireball, fireball_splash, fireball_blast, fireball_power, knife, knife_power, map, mass_calms, mass_maddens,
+  all_cured, all_cured_x2, all_cured_x4, megahealth, needles, needles_power, nuke, personality, sanity_restored,
+  plasma, plasma_accuracy, plasma_bounce, plasma_power, protection, quad, shaft, sorcery,
+  teleport, teleport_void_ball, teleport_void_out, vision, wrench, wrench_power,
+  key, key_brass, key_copper, key_steel, opens_elsewhere, closes_elsewhere,
+  achievements_off, nothing_new, scripts_used,
+  count
+};
+extern const TextRow<count> EVERY_LANGUAGE(extras);
+}  // namespace notice
+extern const TextTable<notice::count> extra_misc;
 
 }  // namespace text

@@ -2,13 +2,13 @@
 
 #include "text/text_table.h"
 
-// Labels of a run's figures on the level-end, death and end-of-run screens and on saved games:
-// kills, items, time, secrets, laps, the mark of a random run, souls saved, souls destroyed, score.
+// Labels of a run's figures on the level-end, death and end-of-run screens and on saved games.
 namespace text {
 
-extern const TextRow<9> stats_en, stats_ru, stats_fr, stats_by, stats_pl, stats_ua, stats_de,
-    stats_hu, stats_cz, stats_es, stats_no;
-
-extern const TextTable<9> stats;
+namespace figure {
+enum Id : int { kills, items, time, secrets, laps, random_run, souls_saved, souls_destroyed, score, count };
+extern const TextRow<count> EVERY_LANGUAGE(stats);
+}  // namespace figure
+extern const TextTable<figure::count> stats;
 
 }  // namespace text

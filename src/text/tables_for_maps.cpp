@@ -38,7 +38,7 @@ class TableForMaps {
   }
 
   std::string_view name_;
-  std::array<std::span<const std::string_view>, LANGUAGE_COUNT> languages_;
+  std::array<std::span<const std::string_view>, language::count> languages_;
   GlobalDeclaration global_;
 };
 

@@ -6,11 +6,16 @@
 // this table by its name and its pages by their numbers, so new ones go to the end.
 namespace text {
 
+// Those that the game itself brings up.
+namespace thought {
+enum Id : int {
+  it_had_done_nothing = 123,
+  my_head_is_clearing = 124,
+};
+}  // namespace thought
+
 inline constexpr std::size_t thoughts_count = 134;  // one more for each new thought
-
-extern const TextRow<thoughts_count> thoughts_en, thoughts_ru, thoughts_fr, thoughts_by, thoughts_pl, thoughts_ua,
-    thoughts_de, thoughts_hu, thoughts_cz, thoughts_es, thoughts_no;
-
+extern const TextRow<thoughts_count> EVERY_LANGUAGE(thoughts);
 extern const TextTable<thoughts_count> thoughts;
 
 }  // namespace text

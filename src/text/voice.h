@@ -9,9 +9,8 @@
 // A sound without words is one word in capitals and brackets.
 namespace text {
 
-extern const TextRow<36> vo_en, vo_ru, vo_fr, vo_by, vo_pl, vo_ua, vo_de, vo_hu, vo_cz, vo_es,
-    vo_no;
-
-extern const TextTable<36> player_vo;
+inline constexpr std::size_t voice_count = 36;
+extern const TextRow<voice_count> EVERY_LANGUAGE(vo);
+extern const TextTable<voice_count> player_vo;
 
 }  // namespace text

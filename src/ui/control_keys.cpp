@@ -8,9 +8,9 @@
 
 const ControlKeys& control_keys() {
   static constexpr ControlKeys schemes[] = {
-      {"Classic", 46, "<E>", "<Enter>", "<T>", "<Y>", "<S>"},
-      {"RPG", 47, "<E> || <LMButton>", "<Space> || <Enter>", "<T>", "<Y>", "<S>"},
-      {"Shooter", 48, "<LMButton>", "<Space>", "<RMButton>", "<T>", "<R>"},
+      {"Classic", text::help::keys_classic, "<E>", "<Enter>", "<T>", "<Y>", "<S>"},
+      {"RPG", text::help::keys_rpg, "<E> || <LMButton>", "<Space> || <Enter>", "<T>", "<Y>", "<S>"},
+      {"Shooter", text::help::keys_shooter, "<LMButton>", "<Space>", "<RMButton>", "<T>", "<R>"},
   };
   const int scheme = global::config_controls;
   return schemes[scheme >= 0 && scheme < 3 ? scheme : control_scheme::classic];

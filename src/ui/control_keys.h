@@ -2,10 +2,12 @@
 
 #include <string_view>
 
+#include "text/help.h"
+
 // The keys of the chosen control scheme as texts write them: "<E> || <LMButton>".
 struct ControlKeys {
   const char* scheme;
-  int list;  // all of them, in the help
+  text::help::Id list;  // all of them, in the help
   const char *attack, *use, *teleport, *teleport_modifier, *sorcery;
   const char *weapon_modifier = "<M>", *map = "<TAB>", *flashlight = "<F>", *run = "<Shift>", *sneak = "<Ctrl>",
              *sacrifice = "<X>";

@@ -13,6 +13,7 @@
 #include "core/saved_games.h"
 #include "core/screens.h"
 #include "custommap/custommap.h"
+#include "entities/assets/asset_path.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
@@ -77,7 +78,7 @@ void write(double x, double y, std::string_view text, Color color) {
   draw::text(global::camera_x + x, global::camera_y + y, with_line_breaks(text));
 }
 
-std::string_view message(int id) { return text::extra_misc[global::config_language][id]; }
+std::string_view message(text::notice::Id id) { return text::extra_misc[global::config_language][id]; }
 
 // Moves a frame on and back to the first once it has passed the last.
 double advance(double& frame, double speed, double last) {
@@ -88,31 +89,17 @@ double advance(double& frame, double speed, double last) {
 
 // Where the dead lie, left of the rows.
 constexpr double ground_x = 62, ground_y = 178;
-enum class Fate { wounds, toxins, fear };  // in the order of the heroine's pictures
-
-// Whoever was played last: the heroine, or any other character as it lay when it had fallen.
-void draw_the_dead(Fate fate) {
-  const double x = global::camera_x + ground_x, y = global::camera_y + ground_y;
-  const std::string& played = global::global_player_sprite;
-  if (played == "!Zoz") {
-    draw::sprite("spr_DeathBackground_Zoz", static_cast<int>(fate), x, y);
-    return;
-  }
-  constexpr double cell = 32, last_of_the_fall = 9, size = 2;
-  const double row = fate == Fate::toxins ? 0 : fate == Fate::wounds ? 1 : 2;
-  const CharacterMarks marks{.wounds = fate == Fate::wounds};
-  const bool custom = played.empty() || global::presetplayer_name.empty();
-  draw_character(custom ? custom_character_look() : preset_character_look(), &marks,
-                 {.part = {last_of_the_fall * cell, row * cell, cell, cell},
-                  .x = x - size * cell / 2,
-                  .y = y + 6 - size * cell,
-                  .xscale = size,
-                  .yscale = size});
-}
 
 }  // namespace
 
-void DeathScreenObject::created() { game_music_stop(); }
+void DeathScreenObject::created() {
+  game_music_stop();
+  const std::string& played = global::global_player_sprite;
+  if (!played.empty() && !played.starts_with('!'))
+    sheet_ = sprites::load(get_file_dir_of_asset("sprites", global::global_player_assets_folder, played, "png"));
+}
+
+void DeathScreenObject::clean_up() { sprites::free(sheet_); }
 
 void DeathScreenObject::room_end() { sound::stop("music_deathScreen"); }
 
@@ -265,9 +252,11 @@ void DeathScreenObject::draw_lantern_background() {
 void DeathScreenObject::draw_last_thoughts() {
   struct Thought {
     double from, until;
-    int message;
+    text::notice::Id message;
   };
-  constexpr Thought thoughts[] = {{30, 120, 4}, {120, 210, 5}, {210, 300, 6}, {390, 480, 4}};
+  using enum text::notice::Id;
+  constexpr Thought thoughts[] = {{30, 120, who_are_you}, {120, 210, darkness_fills_you},
+                                  {210, 300, not_suffered_enough}, {390, 480, who_are_you}};
   if (thoughts_timer_ < 500) thoughts_timer_ += frame_units();
   for (const Thought& thought : thoughts) {
     if (thoughts_timer_ <= thought.from || thoughts_timer_ >= thought.until) continue;
@@ -278,21 +267,44 @@ void DeathScreenObject::draw_last_thoughts() {
   }
 }
 
+// Whoever was played last: the heroine, or any other as they lay when they had fallen.
+void DeathScreenObject::draw_the_dead(Fate fate) const {
+  const double x = global::camera_x + ground_x, y = global::camera_y + ground_y;
+  const std::string& played = global::global_player_sprite;
+  if (played == "!Zoz") {
+    draw::sprite("spr_DeathBackground_Zoz", static_cast<int>(fate), x, y);
+    return;
+  }
+  if (played == "!Invisible") return;
+  constexpr double cell = 32, last_of_the_fall = 9, size = 2;
+  const double row = fate == Fate::toxins ? 0 : fate == Fate::wounds ? 1 : 2;
+  const draw::Part fallen{last_of_the_fall * cell, row * cell, cell, cell};
+  const double left = x - size * cell / 2, top = y + 6 - size * cell;
+  if (sheet_) {
+    draw::sprite_part(sheet_, 0, fallen, left, top, {.xscale = size, .yscale = size});
+    return;
+  }
+  const CharacterMarks marks{.wounds = fate == Fate::wounds};
+  const bool custom = played.empty() || global::presetplayer_name.empty();
+  draw_character(custom ? custom_character_look() : preset_character_look(), &marks,
+                 {.part = fallen, .x = left, .y = top, .xscale = size, .yscale = size});
+}
+
 void DeathScreenObject::draw_rows() {
   double y = 152;
   draw::set_alpha(chance::real(0.75, 1));
   if (global::gamemode_arcade) {
-    write(128, y, text::stats[global::config_language][8], color::dark_gray);
+    write(128, y, text::stats[global::config_language][text::figure::score], color::dark_gray);
     write(192, y, std::to_string(static_cast<int>(std::floor(global::arcade_score))), color::blue);
     y -= 16;
   }
-  write(128, y, message(8), color::dark_gray);
+  write(128, y, message(text::notice::game_over), color::dark_gray);
   draw::set_alpha(1);
 
   const bool restarts = !save_exists_ && global::gamemode_custommap;
   const bool possible = save_exists_ || restarts;
   const bool first_chosen = deathMenu == 0;
-  write(128, 168, message(restarts ? 18 : 15),
+  write(128, 168, message(restarts ? text::notice::restart : text::notice::load_latest_save),
         possible ? (first_chosen ? color::red : color::aqua) : (first_chosen ? color::gray : color::dark_gray));
-  write(128, 184, message(16), first_chosen ? color::aqua : color::red);
+  write(128, 184, message(text::notice::exit_to_menu), first_chosen ? color::aqua : color::red);
 }

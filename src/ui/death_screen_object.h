@@ -18,8 +18,11 @@ class DeathScreenObject : public Instance {
   void step() override;
   void draw() override;
   void room_end() override;
+  void clean_up() override;
 
  private:
+  enum class Fate { wounds, toxins, fear };  // in the order of the heroine's pictures
+
   void continue_game();
   void go_to_main_menu();
 
@@ -30,8 +33,10 @@ class DeathScreenObject : public Instance {
   void draw_background();
   void draw_lantern_background();
   void draw_last_thoughts();
+  void draw_the_dead(Fate fate) const;
   void draw_rows();
 
+  Sprite sheet_;  // of a map's own hero
   bool save_exists_ = false;
   bool beat_ = false;  // once in a sixtieth of a second, for sounds and flickers
 

@@ -14,8 +14,6 @@ using namespace global;
 
 namespace {
 
-enum Topic { combat, health, stealth, panic, personal_hell, sacrifices, teleportation, maniac, sorcery, controls };
-
 struct Held {
   std::string weapon = "None", modifier = "None";
 };
@@ -34,43 +32,65 @@ Held held() {
   return {};
 }
 
-std::string piece(int id) { return std::string(text::help_text[config_language][id]); }
+std::string piece(text::help::Id id) { return std::string(text::help_text[config_language][id]); }
 
 using Paragraphs = std::vector<std::string>;
 
+Paragraphs pieces(std::initializer_list<text::help::Id> ids) {
+  Paragraphs paragraphs;
+  for (const text::help::Id id : ids) paragraphs.push_back(piece(id));
+  return paragraphs;
+}
+
 Paragraphs about_teleportation() {
+  using enum text::help::Id;
   const ControlKeys& keys = control_keys();
-  Paragraphs page = {piece(19), piece(20) + keys.teleport_modifier + piece(21)};
+  Paragraphs page = {piece(find_teleport), piece(press_for_teleport_modifier) + keys.teleport_modifier + piece(key)};
   const auto add_mode = [&page](const char* name, Paragraphs paragraphs) {
-    page.push_back(piece(22) + name);
+    page.push_back(piece(current_teleport) + name);
     page.insert(page.end(), paragraphs.begin(), paragraphs.end());
   };
   switch (inventory_teleport ? mod_teleport_current : -1) {
-    case 0: add_mode("Fly Ball", {piece(23) + keys.teleport + piece(24), piece(25), piece(26)}); break;
-    case 1: add_mode("Void Ball", {piece(27) + keys.teleport + piece(28), piece(29)}); break;
-    case 2: add_mode("Void Out", {piece(30) + keys.teleport + piece(31)}); break;
+    case 0:
+      add_mode("Fly Ball", {piece(press_to_throw_fly_ball) + keys.teleport + piece(throws_fly_ball),
+                            piece(press_again_to_fly), piece(press_to_stop_flight)});
+      break;
+    case 1:
+      add_mode("Void Ball", {piece(press_to_throw_void_ball) + keys.teleport + piece(throws_void_ball),
+                             piece(hold_to_enter_void_ball)});
+      break;
+    case 2: add_mode("Void Out", {piece(hold_for_void_out) + keys.teleport + piece(teleports)}); break;
     default: add_mode("None", {});
   }
   return page;
 }
 
 Paragraphs paragraphs(int topic) {
+  using enum text::help::Id;
   const ControlKeys& keys = control_keys();
   switch (topic) {
-    case combat:
-      return {piece(0), piece(1) + keys.attack + piece(2), piece(3), piece(4), piece(5) + keys.weapon_modifier + piece(6),
-              piece(7) + held().weapon, piece(8) + held().modifier};
-    case health: return {piece(9), piece(10), piece(11), piece(12), piece(13)};
-    case stealth: return {piece(55) + keys.sneak + piece(56), piece(57), piece(58)};
-    case panic: return {piece(14)};
-    case personal_hell: return {piece(15) + keys.use + piece(16), piece(17), piece(18)};
-    case sacrifices: return {piece(49), piece(50), piece(51), piece(52), piece(53), piece(54)};
-    case teleportation: return about_teleportation();
-    case maniac: return {piece(32), piece(33), piece(34), piece(35)};
-    case sorcery:
-      return {piece(36), piece(37) + keys.sorcery + piece(38), piece(39) + keys.use + piece(40), piece(41),
-              piece(42) + "40" + piece(43), piece(44)};
-    case controls: return {piece(45) + keys.scheme, piece(keys.list)};
+    case text::topic::combat:
+      return {piece(find_weapon), piece(hold_to_attack) + keys.attack + piece(charges_attack),
+              piece(release_to_attack), piece(find_modifiers),
+              piece(press_for_modifier) + keys.weapon_modifier + piece(or_select_again),
+              piece(current_weapon) + held().weapon, piece(current_modifier) + held().modifier};
+    case text::topic::health: return pieces({sanity_bar, toxins_bar, health_bar, bloody_looks, sanity_lost});
+    case text::topic::stealth:
+      return {piece(hold_to_sneak) + keys.sneak + piece(sneaks), piece(slow_is_quiet), piece(stealth_hit)};
+    case text::topic::panic: return pieces({break_free});
+    case text::topic::personal_hell:
+      return {piece(find_heart) + keys.use + piece(revives), piece(shards_restore_sanity),
+              piece(flashlight_drives_back)};
+    case text::topic::sacrifices:
+      return pieces({find_map, sacrifice_health, first_sacrifice, second_sacrifice, third_sacrifice, last_sacrifice});
+    case text::topic::teleportation: return about_teleportation();
+    case text::topic::maniac:
+      return pieces({killing_makes_maniac, kills_restore_sanity, maniac_loses_sanity, sorcery_ends_maniac});
+    case text::topic::sorcery:
+      return {piece(find_sorcery), piece(press_to_sing) + keys.sorcery + piece(sings),
+              piece(save_souls) + keys.use + piece(restores_sanity), piece(destroying_souls_heals),
+              piece(sorcery_lasts) + "40" + piece(seconds), piece(nothing)};
+    case text::topic::controls: return {piece(current_controls) + keys.scheme, piece(keys.list)};
     default: return {};
   }
 }
@@ -84,7 +104,7 @@ constexpr Sprite attack = "spr_touch_button_attack", teleport = "spr_touch_butto
 // As the keys are called in the languages that have names of their own for them.
 std::vector<TextIcon> local_icons() {
   static const std::vector<TextIcon> cyrillic = {{"<ЛКМ>", attack}, {"<ПКМ>", teleport}};
-  static const std::vector<TextIcon> of_languages[text::LANGUAGE_COUNT] = {
+  static const std::vector<TextIcon> of_languages[language::count] = {
       {},
       cyrillic,
       {{"<Clic gauche>", attack}, {"<Clic droite>", teleport}, {"<Maj>", run}, {"<Barre d'espace>", use},
@@ -139,7 +159,7 @@ void draw_help_page(int topic) {
   const Color tint = color::rgb(0, 214, 214);
   TextIconLook look = {.scale = 0.35, .spacing = -9, .tint = tint, .y_offset = 4};
   double line_height = tall_letters ? 12 : 10;
-  if (topic == controls) {
+  if (topic == text::topic::controls) {
     // Twenty lines, each with an icon that has to stay within it.
     look = {.scale = 0.22, .spacing = 2, .tint = tint, .y_offset = 6};
     line_height = 10;

@@ -15,7 +15,7 @@ namespace {
 const ScreenShown help(Screen::help, exists<HelpmenuObject>, rows_of<HelpmenuObject>);
 
 std::string_view title(int topic) { return text::help_paragraph[global::config_language][topic]; }
-constexpr int topics = 10;
+constexpr int topics = text::topic::count;
 
 }  // namespace
 

@@ -55,7 +55,7 @@ void MousePointer::draw() {
 
 void MousePointer::draw_note() {
   const draw::Keep keep;
-  const std::string_view text = text::extra_misc[global::config_language][3];
+  const std::string_view text = text::extra_misc[global::config_language][text::notice::use_keyboard];
   const double half = draw::text_width(text) / 2;
   draw::set_color(color::red);
   draw::set_alpha(note_alpha_);

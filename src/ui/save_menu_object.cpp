@@ -1,5 +1,6 @@
 #include "ui/save_menu_object.h"
 
+#include "core/edged_text.h"
 #include "core/fonts.h"
 #include "core/globals_game.h"
 #include "core/preferences.h"
@@ -33,11 +34,10 @@ double left_edge() {
 }
 
 std::string label_of(int row) {
-  enum { empty_slot, saved_game, leave };
   const auto& texts = text::save_text[config_language];
-  if (row == back) return std::string(texts[leave]);
-  if (!files::exists(slot_file(row))) return std::string(texts[empty_slot]);
-  return std::string(texts[saved_game]) + std::to_string(row + 1);
+  if (row == back) return std::string(texts[text::save_menu::back]);
+  if (!files::exists(slot_file(row))) return std::string(texts[text::save_menu::empty_slot]);
+  return std::string(texts[text::save_menu::saved_game]) + std::to_string(row + 1);
 }
 
 }  // namespace
@@ -126,7 +126,7 @@ void SaveMenuObject::draw_gui() {
   const double x = left_edge();
   for (int row = 0; row < rows; ++row) {
     draw::set_color(row == gui_save_slot ? color::red : color::aqua);
-    draw::text(x, 32 + row * 16, label_of(row));
+    draw_edged_text(x, 32 + row * 16, label_of(row));
   }
   if (gui_save_slot != back) save_file_preview.draw(32, 36, slot_file(gui_save_slot));
 }

@@ -27,10 +27,6 @@ using namespace std::string_view_literals;
 
 namespace {
 
-constexpr std::array<std::string_view, text::LANGUAGE_COUNT> LANGUAGES = {
-    "English", "Russian",   "French", "Belarusian", "Polish",   "Ukrainian",
-    "German",  "Hungarian", "Czech",  "Spanish",    "Norwegian"};
-
 enum Language { EN, RU, FR, BY, PL, UA, DE, HU, CZ, ES, NO };
 
 struct Table {
@@ -52,7 +48,7 @@ std::set<std::size_t> ids_below(std::size_t end) {
 }
 
 const std::vector<Table> TABLES = {
-    table("menu_text", text::menu_text, {28}),
+    table("menu_text", text::menu_text, {text::menu::hint}),
     table("pause_text", text::pause_text),
     table("save_text", text::save_text),
     table("workshop_text", text::workshop_text),
@@ -64,7 +60,7 @@ const std::vector<Table> TABLES = {
     table("encounters", text::encounters),
     table("thoughts", text::thoughts),
     table("help_paragraph", text::help_paragraph),
-    table("help_text", text::help_text, {44}),
+    table("help_text", text::help_text, {text::help::nothing}),
     table("diag", text::diag, ids_below(91)),
 };
 
@@ -75,7 +71,7 @@ void for_every_text(const Table& table, Check check) {
   for (std::size_t language = 0; language < table.rows.size(); ++language)
     for (std::size_t id = 0; id < table.rows[language].size(); ++id) {
       const std::string_view text = table.rows[language][id];
-      SCOPED_TRACE(table.name + " " + std::string(LANGUAGES[language]) + " " + std::to_string(id) +
+      SCOPED_TRACE(table.name + " " + std::string(text::languages[language].name) + " " + std::to_string(id) +
                    ": \"" + std::string(text) + '"');
       check(text, table.rows[EN][id], Language(language), id);
     }
@@ -128,8 +124,10 @@ TEST(Texts, FontsDrawEveryCharacter) {
 
 TEST(Texts, MenuLabelsLeaveRoomForWhatFollowsThem) {
   // What a page draws 96 pixels right of the label must not run into it.
-  const std::set<std::size_t> with_value_column = {8,  11, 16, 24, 29,  32,  72,  84,  88,
-                                                   92, 96, 97, 98, 100, 101, 118, 119, 126};
+  using enum text::menu::Id;
+  const std::set<std::size_t> with_value_column = {
+      tutorials, hud, controls, windowed, font, camera, shadows, flashlight, glare, noise, score, monster_health,
+      time, gui, inspector, resolution, game_speed, gamepad};
   for (const Table& table : {TABLES[0], TABLES[2]})
     for_every_text(table,
                    [&](std::string_view text, std::string_view english, Language, std::size_t id) {
@@ -151,47 +149,53 @@ TEST(Texts, KeyMarkersStandWhereTheirPicturesAreDrawn) {
 }
 
 TEST(Texts, NoticesBreakTheirLinesAsTheyAreLaidOut) {
+  using enum text::notice::Id;
   const auto breaks = [](std::string_view text) { return std::ranges::count(text, '#'); };
   const std::set<Language> east_slavic = {RU, BY, UA};
   for_every_text(TABLES[4], [&](std::string_view text, std::string_view english, Language language,
                                 std::size_t id) {
     auto expected = breaks(english);
-    if (id == 5 && language == NO) expected = 0;
-    if (id == 6 && (east_slavic.contains(language) || language == HU || language == CZ))
+    if (id == darkness_fills_you && language == NO) expected = 0;
+    if (id == not_suffered_enough && (east_slavic.contains(language) || language == HU || language == CZ))
       expected = 1;
-    if (id == 7 && language == CZ) expected = 0;
-    if ((id == 17 || id == 62) && east_slavic.contains(language)) expected = 3;
-    if (id == 60 && (language == PL || language == DE || language == CZ)) expected = 2;
+    if (id == disturbing_images && language == CZ) expected = 0;
+    if ((id == cheated || id == scripts_used) && east_slavic.contains(language)) expected = 3;
+    if (id == achievements_off && (language == PL || language == DE || language == CZ)) expected = 2;
     EXPECT_EQ(breaks(text), expected);
-    if (id == 60) {
+    if (id == achievements_off) {
       EXPECT_TRUE(text.ends_with(" # (game_disable_achievements)"));
     }
   });
 }
 
 TEST(Texts, HelpPiecesJoinTheKeysAndValuesBetweenThem) {
-  const std::set<std::size_t> before_a_key = {1,  5,  7,  8,  15, 20, 22, 23,
-                                              27, 30, 37, 39, 42, 45, 55};
-  const std::set<std::size_t> after_a_key = {2, 6, 16, 21, 24, 28, 31, 38, 40, 43, 56};
+  using enum text::help::Id;
+  const std::set<std::size_t> before_a_key = {
+      hold_to_attack, press_for_modifier, current_weapon, current_modifier, find_heart, press_for_teleport_modifier,
+      current_teleport, press_to_throw_fly_ball, press_to_throw_void_ball, hold_for_void_out, press_to_sing,
+      save_souls, sorcery_lasts, current_controls, hold_to_sneak};
+  const std::set<std::size_t> after_a_key = {
+      charges_attack, or_select_again, revives, key, throws_fly_ball, throws_void_ball, teleports, sings,
+      restores_sanity, seconds, sneaks};
   for (const auto& row : text::help_text) {
-    SCOPED_TRACE(row[7]);
-    for (std::size_t id = 0; id < 46; ++id) {
+    SCOPED_TRACE(row[current_weapon]);
+    for (std::size_t id = 0; id < keys_classic; ++id) {
       SCOPED_TRACE(row[id]);
-      EXPECT_TRUE(row[id].ends_with(' ') == before_a_key.contains(id) || id == 21);
+      EXPECT_TRUE(row[id].ends_with(' ') == before_a_key.contains(id) || id == key);
       EXPECT_EQ(!row[id].empty() && " ,."sv.find(row[id][0]) != std::string_view::npos,
                 after_a_key.contains(id));
     }
-    EXPECT_EQ(row[22], row[8]);
-    EXPECT_EQ(row[28], row[24]);
+    EXPECT_EQ(row[current_teleport], row[current_modifier]);
+    EXPECT_EQ(row[throws_void_ball], row[throws_fly_ball]);
   }
 }
 
 TEST(Texts, KeyListsHaveALineForEachAction) {
   const std::array<std::size_t, 3> actions = {18, 17, 15};
-  for (std::size_t language = 0; language < text::LANGUAGE_COUNT; ++language)
+  for (std::size_t language = 0; language < language::count; ++language)
     for (std::size_t scheme = 0; scheme < actions.size(); ++scheme) {
-      SCOPED_TRACE(LANGUAGES[language]);
-      std::string_view list = text::help_text[language][46 + scheme];
+      SCOPED_TRACE(text::languages[language].name);
+      std::string_view list = text::help_text[language][text::help::keys_classic + scheme];
       std::size_t lines = 1;
       for (std::size_t end; (end = list.find("\r\n\t")) != list.npos; list.remove_prefix(end + 3)) {
         const std::string_view line = list.substr(0, end);
@@ -222,7 +226,7 @@ TEST(Texts, CreditsNameEveryoneAndEndInThanks) {
       "\n\n" + text::credits_get_patrons() + text::credits_get_legacy_patrons();
   const auto rolls = text::credits_lang();
   for (std::size_t language = 0; language < rolls.size(); ++language) {
-    SCOPED_TRACE(LANGUAGES[language]);
+    SCOPED_TRACE(text::languages[language].name);
     const std::string& roll = rolls[language];
     const bool tighter = language == RU || language == BY || language == UA;
     const std::string gap = tighter ? "\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n"

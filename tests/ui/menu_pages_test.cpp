@@ -14,10 +14,12 @@ class HostObject : public MenuHostObject {
   void clean_up() override { close_pages(); }
 };
 
+constexpr text::menu::Id some = text::menu::options;
+
 // Two rows, an empty line and a third row. Its text is what was typed last.
 class Page : public LegacyMenuState {
  public:
-  explicit Page(MenuHostObject& host) : LegacyMenuState(host) { set_options({{4, 1}, {0, 1}, {1, 1}}); }
+  explicit Page(MenuHostObject& host) : LegacyMenuState(host) { set_options({{4, some}, {0, some}, {1, some}}); }
   using LegacyMenuState::open;
   using LegacyMenuState::set_options;
   void on_write_mode_enabled() override { keyboard::set_typed(text); }
@@ -49,7 +51,7 @@ TEST_F(MenuPagesTest, the_highlight_goes_round) {
   EXPECT_EQ(page().option_index, 4);
 
   // Its row is gone.
-  page().set_options({{0, 1}, {1, 1}, {2, 1}});
+  page().set_options({{0, some}, {1, some}, {2, some}});
   page().switch_menu_option(-1);
   EXPECT_EQ(page().option_index, 2);
   page().option_index = 4;

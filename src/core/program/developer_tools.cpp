@@ -12,7 +12,6 @@
 #include "runtime/room.h"
 #include "runtime/service.h"
 #include "runtime/window.h"
-#include "text/text_table.h"
 #include "ui/toggle_help_menu.h"
 
 namespace {
@@ -35,7 +34,7 @@ std::string save_screen() {
 }
 
 void next_language() {
-  if (++global::config_language >= int{text::LANGUAGE_COUNT}) global::config_language = 0;
+  if (++global::config_language >= language::count) global::config_language = 0;
   config_save();
 }
 

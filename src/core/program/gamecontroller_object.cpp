@@ -26,6 +26,7 @@
 #include "core/which_core.h"
 #include "core/workshop_maps.h"
 #include "custommap/custommap.h"
+#include "custommap/custommap_room.h"
 #include "effects/legacy_particles.h"
 #include "entities/entity_object.h"
 #include "entities/observers.h"
@@ -233,6 +234,7 @@ void GamecontrollerObject::begin_step() {
   forget_teleport();
   if (timer_debug_300_steps < 1) timer_debug_300_steps = 300;
   --timer_debug_300_steps;
+  finish_start_of_custommap();
   if (game_loading_progress) apply_loaded_game();
   font_default = config_font == 1 ? font_nocthera : font_classic;
   draw::set_font(font_default);

@@ -51,18 +51,17 @@ const LegacyMenuStateWorkshopEdit::TextRow* LegacyMenuStateWorkshopEdit::text_ro
 
 LegacyMenuStateWorkshopEdit::LegacyMenuStateWorkshopEdit(WorkshopObject& workshop)
     : LegacyMenuState(workshop), workshop_(workshop) {
-  const auto label = [](int id) { return Label(text::workshop_text, id); };
   const auto write = [this] { enable_write_mode(); };
   set_options({
-      {.id = title, .label = label(3), .execute = write},
-      {.id = description, .label = label(4), .execute = write},
-      {.id = preview, .label = label(5)},
-      {.id = visibility, .label = label(6), .change = steps(ugc.visibility, 4)},
-      {.id = tags, .label = label(7)},
-      {.id = directory, .label = label(8)},
-      {.id = changelog, .label = label(11), .execute = write},
-      {.id = upload, .label = label(10), .execute = [this] { publish(); }},
-      {.id = cancel, .label = label(9), .execute = [this] { handle_back_action(); }},
+      {.id = title, .label = text::workshop::title, .execute = write},
+      {.id = description, .label = text::workshop::description, .execute = write},
+      {.id = preview, .label = text::workshop::preview},
+      {.id = visibility, .label = text::workshop::visibility, .change = steps(ugc.visibility, 4)},
+      {.id = tags, .label = text::workshop::tags},
+      {.id = directory, .label = text::workshop::folder},
+      {.id = changelog, .label = text::workshop::change_note, .execute = write},
+      {.id = upload, .label = text::workshop::publish, .execute = [this] { publish(); }},
+      {.id = cancel, .label = text::workshop::cancel, .execute = [this] { handle_back_action(); }},
   });
   write_max_width = std::numeric_limits<double>::infinity();
 }

@@ -5,11 +5,10 @@
 
 LegacyMenuStateWorkshopMain::LegacyMenuStateWorkshopMain(WorkshopObject& workshop)
     : LegacyMenuState(workshop), workshop_(workshop) {
-  const auto label = [](int id) { return Label(text::workshop_text, id); };
   set_options({
-      {.id = 0, .label = label(0), .execute = [this] { open(MenuPage::workshop_create); }},
-      {.id = 1, .label = label(1), .execute = [this] { workshop_.query_items(); }},
-      {.id = 2, .label = label(2), .execute = [this] { handle_back_action(); }},
+      {.id = 0, .label = text::workshop::create_item, .execute = [this] { open(MenuPage::workshop_create); }},
+      {.id = 1, .label = text::workshop::update_item, .execute = [this] { workshop_.query_items(); }},
+      {.id = 2, .label = text::workshop::back_to_menu, .execute = [this] { handle_back_action(); }},
   });
 }
 

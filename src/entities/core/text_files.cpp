@@ -51,9 +51,7 @@ const Found& remembered(std::unordered_map<std::string, Found>& found, const std
 }  // namespace
 
 std::string entity_get_text_file(const std::string& assets_folder, const std::string& name, bool may_write_it) {
-  constexpr const char* suffixes[] = {"_en", "_ru", "_fr", "_by", "_pl", "_ua", "_de", "_hu", "_cz", "_es", "_no"};
-  static_assert(std::size(suffixes) == text::LANGUAGE_COUNT);
-  const char* language = suffixes[global::config_language];
+  const char* language = text::languages[global::config_language].suffix;
   const std::string stem = get_file_dir_of_asset("text", assets_folder, name, "");
   const std::string& found = remembered(memory().paths, stem + language, [&] { return find_text_file(stem, language); });
   if (auto* files = the<EntitiesRawAssetController>(); found.empty() && files && !may_write_it)

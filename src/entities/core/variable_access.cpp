@@ -7,6 +7,7 @@ namespace {
 // Whether every part of the path but the last leads on.
 bool can_enter(const EntityObject& by, const variables::Holder& holder, const std::string& path,
                std::string_view doing) {
+  if (path.find('.') == std::string::npos || variables::read(holder, path).exists) return true;
   std::size_t begins = 0;
   for (std::size_t dot; (dot = path.find('.', begins)) != std::string::npos; begins = dot + 1) {
     const Value part = variables::read(holder, std::string_view(path).substr(0, dot)).value;

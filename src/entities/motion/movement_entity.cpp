@@ -4,8 +4,10 @@
 
 #include "core/game_time.h"
 #include "core/globals_game.h"
+#include "enemies/enemy_base_object.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/searched_type.h"
+#include "entities/motion/approach.h"
 #include "player/player_object.h"
 #include "runtime/motion.h"
 #include "runtime/numbers.h"
@@ -123,8 +125,13 @@ void MovementEntity::walk(Slave& slave, Instance& walker) {
     e_progress = false;
     return;
   }
+  Instance* wall = wall_of(walker);
+  if (wall) switch_off(*wall);  // it isn't in its own way
+  const bool minds_walls = e_move_type == 1 || walker.is<EnemyBaseObject>();
+  const Position place{there->x, there->y}, goal = minds_walls ? place_to_stand(walker, place) : place;
+  if (wall) switch_on(*wall);
   const double length = frame_units() * e_move_spd;
-  if (distance_between(walker.x, walker.y, there->x, there->y) <= 1.5 * length) {
+  if (distance_between(walker.x, walker.y, goal.x, goal.y) <= 1.5 * length) {
     const std::string next = there->get("e_next").text();
     if (const Instance* on = next.empty() ? nullptr : point(next))
       destination_ = on;
@@ -132,17 +139,16 @@ void MovementEntity::walk(Slave& slave, Instance& walker) {
       arrive();
     return;
   }
-  const double toward = direction_to(walker.x, walker.y, there->x, there->y);
+  const double toward = direction_to(walker.x, walker.y, goal.x, goal.y);
   if (slave.bound_for != destination_) slave.heading = toward;
   slave.bound_for = destination_;
 
-  Instance* wall = wall_of(walker);
-  if (wall) switch_off(*wall);  // it isn't in its own way
+  if (wall) switch_off(*wall);
   const double faced = std::exchange(walker.direction, slave.heading);
   if (e_move_type == 1)
-    motion::potential_step(walker, there->x, there->y, length, SolidstructureObject::type());
+    motion::potential_step(walker, goal.x, goal.y, length, SolidstructureObject::type());
   else
-    motion::potential_step_among_solids(walker, there->x, there->y, length);
+    motion::potential_step_among_solids(walker, goal.x, goal.y, length);
   slave.heading = std::exchange(walker.direction, e_move_type == 1 ? faced : toward);
   if (wall) switch_on(*wall);
 }

@@ -16,6 +16,7 @@
 #include "level/globals_level.h"
 #include "player/globals_player.h"
 #include "player/item_object.h"
+#include "player/meters.h"
 #include "runtime/numbers.h"
 #include "world/levelflow/scripted_sequence_object.h"
 #include "world/ways/put_elsewhere.h"
@@ -71,9 +72,8 @@ void stop(EnemyBaseObject& creature) {
   creature.wpt = {};
 }
 
-template <class Mover>
-bool has_arrived(const Mover& mover) {
-  return mover.x == mover.xx && mover.y == mover.yy && mover.spd == 0;
+bool stands_still(const PlayerObject& player) {
+  return player.x == player.xx && player.y == player.yy && player.spd == 0;
 }
 
 EntityObject* point_after(const InstanceRef& point) {
@@ -123,19 +123,22 @@ void SequencerEntity::step() {
   if (loaded_) go_on_after_load();
   obey_request();
   if (e_progress) {
-    if (sequence_enabled && e_sequence_dur > -1) {
+    const bool may_end = player_alive(), is_limited = sequence_enabled && e_sequence_dur > -1;
+    if (may_end && is_limited) {
       if (e_timer_sequence < e_sequence_dur)
         e_timer_sequence += frame_units();
       else
         run_out();
     }
     follow_the_ways();
-    if (!anybody_moves()) end();
+    if (camera_alone_ && !is_limited && camera_is_there()) camera_alone_ = false;
+    if (may_end && !anybody_moves() && !camera_alone_) end();
   }
   count_down();
 }
 
 void SequencerEntity::clean_up() {
+  hold_.give_back();
   let_camera_go();
   Super::clean_up();
 }
@@ -154,13 +157,20 @@ void SequencerEntity::begin() {
   }
   for (Crew& crew : crews()) anybody |= send(crew, point_named(crew.way));
   e_progress = anybody;
+  camera_alone_ = anybody && !anybody_moves();
+  camera_progress_ = {};
   if (!anybody) begin_firing();
 }
 
+// Scenes may overlap. The last to end gives the keys back, or one that does nothing else.
 void SequencerEntity::stop_the_world() {
-  sequence_enabled = e_sequence_on;
-  if (e_sequence_on)
+  SceneHold::set(e_sequence_on);
+  if (e_sequence_on) {
+    hold_.take();
     for (PlayerObject& player : all<PlayerObject>()) player.end_way();
+  } else {
+    for (SequencerEntity& scene : all_even_switched_off<SequencerEntity>()) scene.hold_.give_back();
+  }
   if (e_sequence_stop_enemy)
     for (EnemyObject& monster : all<EnemyObject>()) stop(monster);
 }
@@ -194,7 +204,7 @@ bool SequencerEntity::send_player(EntityObject* point) {
   if (!e_term_move_player) return false;
   take_gait(*player);
   if (player->player_custom_teleport) sound::play("sound_playerTeleport1");
-  head_for(*player, *point);
+  lead_player_to(*point);
   return true;
 }
 
@@ -248,23 +258,32 @@ bool SequencerEntity::follow_with_camera() {
   return true;
 }
 
+// Or as near to whom it follows as it gets.
+bool SequencerEntity::camera_is_there() {
+  const auto* level = first<ControllerObject>();
+  const auto* scene = first<ScriptedSequenceObject>();
+  if (!level || !scene) return true;
+  constexpr double near = 4;
+  const double distance = distance_between(level->x, level->y, scene->x, scene->y);
+  return distance < near || camera_progress_.stalls(distance);
+}
+
 void SequencerEntity::let_camera_go() {
   if (e_follow_cam.empty()) return;
   for (ScriptedSequenceObject& scene : all<ScriptedSequenceObject>()) scene.customFollow = {};
 }
 
 bool SequencerEntity::send(Crew& crew, EntityObject* point) {
-  crew.leader = {};
+  crew.walks.clear();
   for (const ObjectType* type : crew.types) {
-    if (!point || crew.leader) break;
+    if (!point || !crew.walks.empty()) break;
     for_members({type}, crew.name, [&](EnemyBaseObject& creature) {
       creature.current_state = crew.state;
       if (crew.state == NPCObject::moving) creature.spd_custom = e_move_npc_spd;
-      head_for(creature, *point);
-      crew.leader = creature;
+      crew.walks.push_back({creature, Approach(creature, *point)});
     });
   }
-  return crew.moving = bool(crew.leader);
+  return crew.moving = !crew.walks.empty();
 }
 
 // On the way.
@@ -277,18 +296,33 @@ void SequencerEntity::follow_the_ways() {
 }
 
 void SequencerEntity::lead_player() {
+  if (!player_alive()) return;
   PlayerObject* player = first<PlayerObject>();
-  if (player && !has_arrived(*player)) {
+  const bool flies = player && player->player_custom_teleport;  // through everything
+  if (player && !(flies ? stands_still(*player) : player_approach_.ends(*player))) {
     if (player->player_custom_speed) player->spd = step_of_player();
     return;
   }
   if (EntityObject* next = player ? point_after(player->wpt) : nullptr) {
     take_gait(*player);
-    head_for(*player, *next);
-    return;
+    return lead_player_to(*next);
   }
   if (player) player->wpt = {};
+  let_player_go();
+}
+
+void SequencerEntity::lead_player_to(const Instance& point) {
+  PlayerObject& player = *first<PlayerObject>();
+  player_approach_ = Approach(player, point);
+  if (player.player_custom_teleport) head_for(player, point);  // whom no wall stops
+}
+
+void SequencerEntity::let_player_go() {
+  const bool has_chosen_gait = e_term_move_player && e_move_player_type >= 0 && e_move_player_type < 3;
   e_term_move_player = false;
+  if (!has_chosen_gait) return;
+  player_run = false;
+  for (PlayerObject& player : all<PlayerObject>()) player.player_sneaking = false;
 }
 
 // It may stop a little short of its goal.
@@ -301,11 +335,14 @@ void SequencerEntity::lead_camera() {
 }
 
 void SequencerEntity::lead(Crew& crew) {
-  EnemyBaseObject* leader = crew.leader;
-  if (leader && !has_arrived(*leader)) return;
+  for (Walk& walk : crew.walks)
+    if (EnemyBaseObject* walker = walk.who; walker && !walk.there) walk.there = walk.approach.ends(*walker);
+  EnemyBaseObject* leader = crew.walks.empty() ? nullptr : crew.walks.back().who;
+  if (leader && !crew.walks.back().there) return;
   if (EntityObject* next = leader ? point_after(leader->wpt) : nullptr) {
     leader->current_state = crew.state;
-    return head_for(*leader, *next);
+    crew.walks.back() = {*leader, Approach(*leader, *next)};
+    return;
   }
   if (leader) stop(*leader);
   crew.moving = false;
@@ -339,12 +376,14 @@ void SequencerEntity::abort_sequence() {
   for (Crew& crew : crews()) {
     for (EnemyBaseObject& creature : all_even_switched_off<EnemyBaseObject>())
       if (!crew.name.empty() && creature.e_name == crew.name) creature.wpt = {};
-    crew.leader = {};
+    crew.walks.clear();
     crew.moving = false;
   }
-  e_term_move_player = e_term_move_camera = false;
+  let_player_go();
+  e_term_move_camera = camera_alone_ = false;
   e_timer_sequence = 0;
-  if (e_sequence && e_sequence_off) sequence_enabled = false;
+  hold_.give_back();
+  if (e_sequence && e_sequence_off) SceneHold::set(false);
 }
 
 void SequencerEntity::run_out() {
@@ -383,11 +422,13 @@ void SequencerEntity::fly_to_the_end(PlayerObject& player) {
 
 // A saved scene goes on from where everybody was.
 
-void SequencerEntity::started() { loaded_ = anybody_moves(); }
+void SequencerEntity::started() { loaded_ = e_progress || anybody_moves(); }
 
 void SequencerEntity::go_on_after_load() {
   loaded_ = false;
   e_progress = true;
+  camera_alone_ = !anybody_moves();
+  if (e_sequence && e_sequence_on) hold_.take();
   if (PlayerObject* player = first<PlayerObject>(); player && e_term_move_player)
     send_player(nearest_point(e_move_player, player->xx, player->yy));
   if (auto* scene = first<ScriptedSequenceObject>(); scene && e_term_move_camera)

@@ -1,7 +1,9 @@
 #pragma once
 
+#include "core/hold.h"
 #include "core/variable_notes.h"
 #include "enemies/enemy_base_object.h"
+#include "entities/motion/approach.h"
 #include "entities/entity_object.h"
 #include "player/player_object.h"
 
@@ -69,13 +71,18 @@ class SequencerEntity : public EntityObject {
   void on_activate() override;
 
  private:
-  // People or monsters of one name. All set out, and the leader decides when they have arrived.
+  struct Walk {
+    Ref<EnemyBaseObject> who;
+    Approach approach;
+    bool there = false;
+  };
+  // People or monsters of one name. All go to the first point; the last of them goes on and decides when they have arrived.
   struct Crew {
     std::vector<const ObjectType*> types;  // the first of which there is somebody
     const std::string &name, &jump, &way;
     int state;  // how they go
     bool& moving;
-    Ref<EnemyBaseObject>& leader;
+    std::vector<Walk>& walks;
   };
   std::vector<Crew> crews();
 
@@ -94,10 +101,12 @@ class SequencerEntity : public EntityObject {
   bool send_camera(const Instance* point);
   bool send(Crew& crew, EntityObject* point);
   bool follow_with_camera();
+  bool camera_is_there();
   void let_camera_go();
 
   void follow_the_ways();
   void lead_player();
+  void lead_player_to(const Instance& point);
   void lead_camera();
   void lead(Crew& crew);
 
@@ -106,10 +115,15 @@ class SequencerEntity : public EntityObject {
   void fly_to_the_end(PlayerObject& player);
   void go_on_after_load();
 
+  void let_player_go();  // they walk as they like again
   void take_gait(PlayerObject& player);
   double step_of_player() const;  // at a speed of its own
   void take_off(PlayerObject& player);
 
-  Ref<EnemyBaseObject> npc_, monst_, any_;
+  SceneHold hold_;
+  std::vector<Walk> npc_, monst_, any_;
+  Approach player_approach_;
+  bool camera_alone_ = false;  // it goes to whom it follows, and nobody else moves
+  Progress camera_progress_;
   bool loaded_ = false;  // in the middle of a scene
 };

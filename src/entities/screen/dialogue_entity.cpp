@@ -16,6 +16,7 @@
 #include "level/globals_level.h"
 #include "level/level_map.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "player/player_voices.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
@@ -57,6 +58,7 @@ void DialogueEntity::text_reset() {
   font_ = global::config_font;
   page = page_number = option_number = option_pos = 0;
   draw_char = 0;
+  page_begins_ = true;
   texts_.clear();
   answers_.clear();
   highlighted_target_.clear();
@@ -88,12 +90,12 @@ void DialogueEntity::talk() {
   text_setup();
   const bool key_pressed =
       hears_presses(Screen::level) && (keyboard::pressed(key::space) || keyboard::pressed(key::enter));
-  if (e_diag_skip && !just_opened && (key_pressed || global::interaction_dialogues)) textbox_flip();
+  if (e_diag_skip && !just_opened && player_alive() && (key_pressed || global::interaction_dialogues)) textbox_flip();
   if (timer_sound_ > 0) timer_sound_ -= frame_units();
   const bool was_typed = page_is_typed();
   type_on();
   if (was_typed) wait_for_reader();
-  if (key_pressed && offers_options()) sound::play("snd_menu_select");
+  if (key_pressed && player_alive() && offers_options()) sound::play("snd_menu_select");
 }
 
 void DialogueEntity::text_setup() {
@@ -148,7 +150,7 @@ void DialogueEntity::type_on() {
 }
 
 void DialogueEntity::type_letters() {
-  if (draw_char == 0 && !e_sound_begin.empty()) {
+  if (std::exchange(page_begins_, false) && !e_sound_begin.empty()) {
     e_sound_begin = external_audio_begin_.play_precache(e_sound_begin, e_assets_folder, {.on_emitter = true});
     timer_sound_ = e_sound_pause;
   }
@@ -160,9 +162,13 @@ void DialogueEntity::type_letters() {
       e_timer_pause -= paused;
       continue;
     }
+    if (!(e_text_spd > 0)) {  // or the page would never be done
+      draw_char = shown_page().length();
+      break;
+    }
     const double next = std::floor(draw_char) + 1, needed = (next - draw_char) / e_text_spd;
-    if (!(needed >= 0 && needed <= time)) {  // nor does it ever get there without a speed
-      draw_char = std::max(0.0, draw_char + time * e_text_spd);
+    if (needed > time) {
+      draw_char += time * e_text_spd;
       break;
     }
     time -= needed;
@@ -172,7 +178,7 @@ void DialogueEntity::type_letters() {
   if (page_is_typed()) end_sound_is_due_ = true;
 
   const char32_t letter = shown_page().character(static_cast<int>(draw_char));
-  if (before == std::floor(draw_char) || letter == ' ' || timer_sound_ > 0) return;
+  if (before == std::floor(draw_char) || letter == ' ' || letter == '\n' || timer_sound_ > 0) return;
   if (!e_sound_poly && sound::playing(external_audio.audio_instance)) return;
   play_sound();
   timer_sound_ = e_sound_pause;
@@ -207,10 +213,11 @@ bool DialogueEntity::textbox_flip() {
   if (!accept_call()) return false;
   if (page_is_typed()) {
     if (page == page_number - 1) {
-      close();
+      if (player_alive()) close();
     } else {
       ++page;
       draw_char = 0;
+      page_begins_ = true;
     }
   } else if (e_diag_skip && draw_char > 0) {
     draw_char = shown_page().length();

@@ -99,6 +99,7 @@ class DialogueEntity : public EntityObject {
   bool textbox_flip();         // the whole page, then the next; false when it was asked too often in this frame
   void option_flip(int step);  // highlights another answer
   bool turns_by_itself() const { return e_diag_dur > -1; }
+  Box frame_on_screen() const { return e_progress ? e_background.place_at(e_diag_X, e_diag_Y) : Box(); }
   bool offers_options() const { return option_number > 0 && page == page_number - 1 && page_is_typed(); }
 
   void initialize() override;
@@ -148,6 +149,6 @@ class DialogueEntity : public EntityObject {
   std::string highlighted_target_;  // as it was last drawn
   int language_ = 0, font_ = 0;     // in which it was opened
   double timer_sound_ = 0;          // until a letter may sound again
-  bool end_sound_is_due_ = false;
+  bool page_begins_ = true, end_sound_is_due_ = false;
   ExternalAssetAudio external_audio_begin_{*this}, external_audio_end_{*this};
 };

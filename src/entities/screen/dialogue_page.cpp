@@ -42,6 +42,10 @@ void DialoguePage::break_lines(double width) {
   std::vector<std::size_t> beginnings;
   for (std::size_t i = 0, line = 0, behind_blank = 0; i < letters_.size(); ++i) {
     if (letters_[i].character == ' ') behind_blank = i + 1;
+    if (i > 0 && letters_[i - 1].character == '\n') {
+      beginnings.push_back(line = i);
+      continue;
+    }
     if (i <= line || letters_[i].x - letters_[line].x <= width) continue;
     line = behind_blank > line ? behind_blank : i;
     beginnings.push_back(line);

@@ -17,8 +17,8 @@ struct LetterMotion {
 // A page of a dialogue: its text, cut into lines, each letter at its place.
 class DialoguePage {
  public:
-  // Measured in the current font. A line breaks behind its last blank before a letter begins beyond the width; a word
-  // that is wider than the line is split.
+  // Measured in the current font. A line breaks where the text does, and behind its last blank before a letter begins
+  // beyond the width; a word that is wider than the line is split.
   DialoguePage(std::string text, double width, const LetterMotion& motion);
 
   const std::string& text() const { return text_; }

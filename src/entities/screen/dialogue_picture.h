@@ -2,6 +2,7 @@
 
 #include "core/game_time.h"
 #include "entities/core/posed_picture.h"
+#include "runtime/sprites.h"
 
 // One of the pictures that a dialogue's box is put together from.
 class DialoguePicture : public PosedPicture {
@@ -37,6 +38,12 @@ class DialoguePicture : public PosedPicture {
 
   void draw(const std::string& assets_folder, double x, double y) {
     PosedPicture::draw(assets_folder, x + border_L, y + border_T);
+  }
+
+  Box place_at(double x, double y) const {  // as it was drawn last
+    const double left = x + border_L, top = y + border_T;
+    if (!is_shown() || !index()) return {};
+    return {left, top, left + sprites::width(index()) * xscale, top + sprites::height(index()) * yscale};
   }
 
  private:

@@ -21,10 +21,12 @@ class FadeEntity : public VeilEntity {
     entity_dojob();
   }
 
-  // Larger than the view, which may turn.
+  // Twice as large as the view, which may turn.
   void draw() override {
     Super::draw();
-    if (lies_in_room()) cover(std::floor(view::x) - 160, std::floor(view::y) - 120, 640, 480);
+    if (lies_in_room())
+      cover(std::floor(view::x - view::width / 2), std::floor(view::y - view::height / 2), 2 * view::width,
+            2 * view::height);
   }
 
   void draw_on_screen() override { cover(-80, -16, 480, 272); }

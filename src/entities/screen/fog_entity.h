@@ -36,29 +36,31 @@ class FogEntity : public VeilEntity {
 
   void draw() override {
     Super::draw();
-    if (lies_in_room()) lay(std::floor(view::x), std::floor(view::y));
+    if (lies_in_room()) lay(std::floor(view::x), std::floor(view::y), view::width, view::height);
   }
 
-  void draw_on_screen() override { lay(0, 0); }
+  void draw_on_screen() override { lay(0, 0, picture_width, picture_height); }
 
  protected:
   Kind kind() const override { return {ScreenKind::fog, e_fog_type, e_fog_alpha}; }
 
  private:
-  // Two tiles, so that no edge comes into view: the second stands where the first came from or goes to.
-  void lay(double left, double top) {
+  static constexpr double picture_width = 320, picture_height = 240;
+
+  // As many pictures side by side as it takes, so that no edge comes into view. Each stands where its neighbour comes from
+  // or goes to.
+  void lay(double left, double top, double covered_width, double covered_height) {
     if (!is_visible() || !e_sprite.is_shown()) return;
     constexpr int up = 1, leftward = 2, down = 3;
     const bool drifts_across = e_fog_dir != up && e_fog_dir != down;
-    const double length = drifts_across ? 320 : 240;
-    double& along = drifts_across ? left : top;
-    along += e_timer_fog;
+    const double length = drifts_across ? picture_width : picture_height;
+    const double right = left + covered_width, bottom = top + covered_height;
     const draw::Keep keep;
     set_blend();
     const draw::Look look{.tint = e_sprite_color, .alpha = alpha_};
-    e_sprite.draw(e_assets_folder, e_sprite.image, left, top, look);
-    along -= length;
-    e_sprite.draw(e_assets_folder, e_sprite.image, left, top, look);
+    for (double x = drifts_across ? left + e_timer_fog - length : left; x < right; x += picture_width)
+      for (double y = drifts_across ? top : top + e_timer_fog - length; y < bottom; y += picture_height)
+        e_sprite.draw(e_assets_folder, e_sprite.image, x, y, look);
 
     const double step = frame_units() * e_fog_spd;
     e_timer_fog += e_fog_dir == up || e_fog_dir == leftward ? -step : step;

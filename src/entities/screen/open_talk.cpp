@@ -3,11 +3,12 @@
 #include "core/globals_game.h"
 #include "entities/screen/dialogue_entity.h"
 #include "level/globals_level.h"
+#include "player/meters.h"
 
 namespace {
 
 bool is_turned_by_hand(const DialogueEntity& talk) {
-  return talk.e_progress && (talk.e_diag_skip || global::sequence_enabled);
+  return talk.e_progress && (talk.e_diag_skip || global::sequence_enabled) && player_alive();
 }
 
 // One that neither the player nor time can close must not hold them for ever.
@@ -26,6 +27,12 @@ bool any_talk(bool (*is_so)(const DialogueEntity&)) {
 
 bool somebody_talks() {
   return any_talk([](const DialogueEntity& talk) { return talk.e_progress; });
+}
+
+bool covers_a_talk(double x, double y, double radius) {
+  for (const DialogueEntity& talk : all<DialogueEntity>())
+    if (talk.frame_on_screen().overlaps({x - radius, y - radius, x + radius, y + radius})) return true;
+  return false;
 }
 
 bool talk_waits_for_player() { return any_talk(is_turned_by_hand); }

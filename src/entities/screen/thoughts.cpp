@@ -33,6 +33,7 @@ void DialogueEntity::take_turn() {
   if (somebody_comes_before()) {
     if (!waits_its_turn()) {
       draw_char = 0;
+      page_begins_ = true;
       thought_of_at_ = here;
     }
     e_timer_diag = std::min(e_timer_diag, 0.0) - frame_units();
@@ -42,7 +43,7 @@ void DialogueEntity::take_turn() {
   }
 }
 
-void think_once(bool& known, int page) {
+void think_once(bool& known, text::thought::Id page) {
   if (known || global::gamemode_arcade || global::gamemode_custommap) return;
   known = true;
   create<DialogueEntity>(0, 0, 0, [&](DialogueEntity& thought) {

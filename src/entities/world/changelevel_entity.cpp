@@ -12,6 +12,7 @@
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
 #include "level/room_changes.h"
+#include "player/meters.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "save/globals_save.h"
@@ -22,10 +23,9 @@ using namespace global;
 // True when the game may go on to it. Otherwise the player stays in this map.
 bool ChangelevelEntity::load_next_map() {
   const std::string path = get_file_dir_of_asset("maps", e_assets_folder, e_level_next, "tmj", e_assets_folder_entry);
-  debug::log("File path: " + path);
   if (!files::exists(path)) {
-    report_recoverable_fault("Can't find next custommap \"" + e_level_next + "\" in e_assets_folder\"" + e_assets_folder +
-                             "\"!");
+    report_fault("Can't find next custommap \"" + e_level_next + "\" in e_assets_folder\"" + e_assets_folder +
+                 "\"!\nFile path: " + path);
     return false;
   }
   const std::string left = custommap_name;
@@ -35,6 +35,7 @@ bool ChangelevelEntity::load_next_map() {
     custommap_name = left;
     return false;
   }
+  debug::log("File path: " + path);
   debug::log("Loading next custommap \"" + path + "\"");
   game_events_log->push_back("custommap_started_as_next_custommap");
   game_autosave_block = true;
@@ -46,6 +47,7 @@ bool ChangelevelEntity::load_next_map() {
 }
 
 void ChangelevelEntity::on_activate() {
+  if (!player_alive()) return;
   if (gamemode_arcade && gamemode_custommap) {
     if (level_room(e_level_next)) return finish_run();  // a level of the game that became a map leads nowhere further
     if (!load_next_map()) return;

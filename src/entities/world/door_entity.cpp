@@ -163,12 +163,12 @@ void DoorEntity::offer_use() {
 }
 
 void DoorEntity::tell_that_it_opens_elsewhere() {
-  constexpr int opens_elsewhere = 58, closes_elsewhere = 59;
   if (global::config_hints) {
     ScoreNumberObject& hint = create<ScoreNumberObject>(x, y + 2, 0);
     hint.col = color::white;
     hint.alpha = 2.5;  // a sentence takes longer to read than a score
-    hint.text = text::extra_misc[global::config_language][e_door_open ? closes_elsewhere : opens_elsewhere];
+    hint.text = text::extra_misc[global::config_language][e_door_open ? text::notice::closes_elsewhere
+                                                                           : text::notice::opens_elsewhere];
     hint_ = hint;
   }
   play_from_here("sound_doorLocked");

@@ -3,6 +3,7 @@
 #include "core/variable_notes.h"
 #include "entities/core/acting_entity.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "world/ways/secret.h"
 
 // A secret area. The player finds it by entering it, or when something sets it off.
@@ -20,7 +21,7 @@ class SecretEntity : public ActingEntity {
   }
 
   COLLISION("obj_Player", touch_player) {
-    if (e_allowplayer && (e_allowplayerintele || !global::player_teleport)) entity_activate();
+    if (player_alive() && e_allowplayer && (e_allowplayerintele || !global::player_teleport)) entity_activate();
   }
 
  protected:

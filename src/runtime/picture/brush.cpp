@@ -10,6 +10,8 @@ namespace draw {
 
 void set_color(Color color) { painter.brush().color = color; }
 void set_alpha(double alpha) { painter.brush().alpha = std::clamp(alpha, 0.0, 1.0); }
+Color current_color() { return painter.brush().color; }
+double current_alpha() { return painter.brush().alpha; }
 
 void set_font(Font font) { painter.brush().font = font; }
 Font current_font() { return painter.brush().font; }

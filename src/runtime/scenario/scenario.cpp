@@ -32,7 +32,7 @@ namespace fs = std::filesystem;
 struct Player {
   program::Game game;
   Hooks hooks;
-  std::string pictures;
+  Settings settings;
   std::vector<std::string> helper_folders;
   machine::Screen screen = machine::Screen::none;
   fs::path save_folder;
@@ -129,11 +129,11 @@ int start(lua_State* lua) {
   const Record none;
   const Record& options = given.as_record() ? *given.as_record() : none;
   lay_out_saves(lua, options);
-  player.frame_length = 1 / (options.has("fps") ? options.get("fps").number() : 60);
+  player.frame_length = 1 / (options.has("fps") ? options.get("fps").number() : player.settings.frame_rate);
   forget_presses();
   program::Game game = player.game;
   game.before_first_room = [&] {
-    chance::fix_seed(options.has("seed") ? static_cast<std::uint64_t>(options.get("seed").number()) : 7);
+    chance::fix_seed(options.has("seed") ? static_cast<std::uint64_t>(options.get("seed").number()) : player.settings.seed);
     machine::time::set_date(date_in(options.get("date").as_text()));
     for (const std::string& achievement : texts_in(options.get("achievements"))) service::set_achievement(achievement);
     player.game.before_first_room();
@@ -263,8 +263,8 @@ int parse_json(lua_State* lua) {
   return push_value(lua, result.value), 1;
 }
 int screenshot(lua_State* lua) {
-  fs::create_directories(player.pictures);
-  const std::string path = (fs::path(player.pictures) / text_at(lua, 1)).string();
+  fs::create_directories(player.settings.pictures);
+  const std::string path = (fs::path(player.settings.pictures) / text_at(lua, 1)).string();
   check(machine::picture::save_window(path), "the picture " + path + " can be written");
   return 0;
 }
@@ -376,15 +376,15 @@ void find_helpers_beside(lua_State* lua, const std::string& script) {
 
 }  // namespace
 
-int play(const program::Game& game, const Hooks& hooks, const std::string& script, const Outputs& outputs) {
+int play(const program::Game& game, const Hooks& hooks, const std::string& script, const Settings& settings) {
   player = Player();
   player.game = game;
   player.hooks = hooks;
-  player.pictures = outputs.pictures;
+  player.settings = settings;
   player.screen = looks_at_pictures(script) ? machine::Screen::offscreen : machine::Screen::none;
-  if (!outputs.frame_times.empty()) {
+  if (!settings.frame_times.empty()) {
     player.screen = machine::Screen::measured;
-    player.frame_times = std::make_unique<FrameTimes>(outputs.frame_times);
+    player.frame_times = std::make_unique<FrameTimes>(settings.frame_times);
   }
 
   lua_State* lua = luaL_newstate();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdint>
 #include <functional>
 #include <string>
 
@@ -17,12 +18,15 @@ struct Hooks {
   std::function<void(Instance&)> activate;
 };
 
-struct Outputs {
+struct Settings {
   std::string pictures;     // a folder
   std::string frame_times;  // a file; "": they aren't measured
+  // For every start whose script doesn't choose them itself.
+  double frame_rate = 60;
+  std::uint64_t seed = 7;
 };
 
 // The exit code: 0 when all checks passed.
-int play(const program::Game& game, const Hooks& hooks, const std::string& script, const Outputs& outputs);
+int play(const program::Game& game, const Hooks& hooks, const std::string& script, const Settings& settings);
 
 }  // namespace scenario

@@ -10,6 +10,7 @@
 #include "runtime/service.h"
 #include "runtime/service/workshop.h"
 #include "runtime/value.h"
+#include "text/languages.h"
 
 namespace {
 
@@ -67,15 +68,12 @@ std::string application_id() { return state.present ? "1" : ""; }
 
 std::string interface_language() {
   if (!state.present) return "";
-  constexpr std::pair<std::string_view, const char*> languages[] = {
-      {"ru", "russian"}, {"fr", "french"}, {"be", "belarusian"}, {"pl", "polish"}, {"uk", "ukrainian"},
-      {"de", "german"}, {"hu", "hungarian"}, {"cs", "czech"}, {"es", "spanish"}, {"nb", "norwegian"},
-      {"nn", "norwegian"}, {"no", "norwegian"}};
   for (const char* setting : {"LC_ALL", "LC_MESSAGES", "LANG"}) {
     const char* chosen = std::getenv(setting);
     if (!chosen || !*chosen) continue;
-    for (const auto& [code, name] : languages)
-      if (std::string_view(chosen).substr(0, 2) == code) return name;
+    for (const text::Language& language : text::languages)
+      if (language.locales.find(std::string_view(chosen).substr(0, 2)) != std::string_view::npos)
+        return std::string(language.name);
     break;
   }
   return "english";

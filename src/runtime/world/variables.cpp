@@ -31,9 +31,11 @@ bool Holder::writable(std::string_view name) const {
 
 namespace {
 
-// Follows the dotted path up to its last part. Records and instances can be entered; false for anything else.
+// Follows the dotted path up to its last part. Records and instances can be entered; false for anything else. The parts
+// of props are variables with a dot in their name.
 bool enter(Holder& holder, std::string_view& path) {
   for (std::size_t dot; (dot = path.find('.')) != std::string_view::npos; path.remove_prefix(dot + 1)) {
+    if (holder.has(path)) return true;
     const Value next = holder.get(path.substr(0, dot));
     if (Record* record = next.as_record())
       holder = Holder(*record);

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_by = texts({
+constinit const TextRow<deathrun_count> deathrun_by = texts({
     {0, "Сардэчна запрашаем у Забег смерці!"},
     {1, "Ваша мэта - прайсці дзесяць колаў і ўвайсці ў чарвяточыну, каб запісаць вынік."},
     {2, "З кожным колам пачвары робяцца мацнейшымі і трывалейшымі."},

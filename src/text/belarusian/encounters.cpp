@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_by = texts({
+constinit const TextRow<encounters_count> encounters_by = texts({
     {0, "Гэй! Гэй, ты!"},
     {1, "Куды ты мяне нясеш?"},
     {2, "Ну, я проста..."},

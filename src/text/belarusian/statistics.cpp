@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_by = texts({
-    {0, "Забойствы:"},
-    {1, "Прадметы:"},
-    {2, "Час:"},
-    {3, "Сакрэты:"},
-    {4, "Пройдзена колаў:"},
-    {5, "Выпадковы забег"},
-    {6, "Душ уратавана:"},
-    {7, "Душ знішчана:"},
-    {8, "Ачкі:"},
+constinit const TextRow<count> stats_by = texts({
+    {kills, "Забойствы:"},
+    {items, "Прадметы:"},
+    {time, "Час:"},
+    {secrets, "Сакрэты:"},
+    {laps, "Пройдзена колаў:"},
+    {random_run, "Выпадковы забег"},
+    {souls_saved, "Душ уратавана:"},
+    {souls_destroyed, "Душ знішчана:"},
+    {score, "Ачкі:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_by = texts({
+constinit const TextRow<voice_count> vo_by = texts({
     {0, "Прабач..."},
     {1, "Я гэтага не хацела."},
     {2, "Прабач мяне. Калі ласка..."},

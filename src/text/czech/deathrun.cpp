@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_cz = texts({
+constinit const TextRow<deathrun_count> deathrun_cz = texts({
     {0, "Vítejte v DeathRunu!"},
     {1, "Cílem je zvládnout deset kol a vstoupit do červí díry, kde se zapíše výsledek."},
     {2, "S každým kolem jsou příšery silnější a odolnější."},

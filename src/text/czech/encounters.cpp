@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_cz = texts({
+constinit const TextRow<encounters_count> encounters_cz = texts({
     {0, "Hej! Hej, ty!"},
     {1, "Kam mě to neseš?"},
     {2, "No, já jen..."},

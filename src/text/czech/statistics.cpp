@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_cz = texts({
-    {0, "Zabití:"},
-    {1, "Předměty:"},
-    {2, "Čas:"},
-    {3, "Tajemství:"},
-    {4, "Kola:"},
-    {5, "Náhodná hra"},
-    {6, "Spasené duše:"},
-    {7, "Zničené duše:"},
-    {8, "Skóre:"},
+constinit const TextRow<count> stats_cz = texts({
+    {kills, "Zabití:"},
+    {items, "Předměty:"},
+    {time, "Čas:"},
+    {secrets, "Tajemství:"},
+    {laps, "Kola:"},
+    {random_run, "Náhodná hra"},
+    {souls_saved, "Spasené duše:"},
+    {souls_destroyed, "Zničené duše:"},
+    {score, "Skóre:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

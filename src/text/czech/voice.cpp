@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_cz = texts({
+constinit const TextRow<voice_count> vo_cz = texts({
     {0, "Promiň..."},
     {1, "Tohle jsem nechtěla."},
     {2, "Odpusť mi. Prosím..."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_en = texts({
+constinit const TextRow<deathrun_count> deathrun_en = texts({
     {0, "Welcome to the DeathRun!"},
     {1, "Your goal is to complete ten laps and enter the wormhole to record your result."},
     {2, "Monsters grow stronger and tougher with every lap."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_en = texts({
+constinit const TextRow<encounters_count> encounters_en = texts({
     {0, "Hey! Hey, you!"},
     {1, "Where are you taking me?"},
     {2, "Well, I just..."},

@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_en = texts({
-    {0, "Kills:"},
-    {1, "Items:"},
-    {2, "Time:"},
-    {3, "Secrets:"},
-    {4, "Laps:"},
-    {5, "Random run"},
-    {6, "Souls saved:"},
-    {7, "Souls destroyed:"},
-    {8, "Score:"},
+constinit const TextRow<count> stats_en = texts({
+    {kills, "Kills:"},
+    {items, "Items:"},
+    {time, "Time:"},
+    {secrets, "Secrets:"},
+    {laps, "Laps:"},
+    {random_run, "Random run"},
+    {souls_saved, "Souls saved:"},
+    {souls_destroyed, "Souls destroyed:"},
+    {score, "Score:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_en = texts({
+constinit const TextRow<voice_count> vo_en = texts({
     {0, "I'm sorry..."},
     {1, "I didn't want this."},
     {2, "Forgive me. Please..."},

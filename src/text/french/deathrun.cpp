@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_fr = texts({
+constinit const TextRow<deathrun_count> deathrun_fr = texts({
     {0, "Bienvenue dans le DeathRun!"},
     {1, "Votre but: terminer dix tours et entrer dans le trou de ver pour enregistrer le résultat."},
     {2, "À chaque tour, les monstres sont plus forts et plus résistants."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<373> diag_fr = texts<91>({
+constinit const TextRow<dialogue_count> diag_fr = texts<91>({
     {91, "Les bougies... Elles se sont toutes éteintes."},
     {92, "Il y a quelqu'un? Où êtes-vous?"},
     {93, "CLAUDIA!!! GESTAS!!!"},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_fr = texts({
+constinit const TextRow<encounters_count> encounters_fr = texts({
     {0, "Hé! Hé, toi!"},
     {1, "Où est-ce que tu m'emmènes?"},
     {2, "Eh bien, je voulais juste..."},

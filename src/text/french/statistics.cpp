@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_fr = texts({
-    {0, "Victimes:"},
-    {1, "Objets:"},
-    {2, "Temps:"},
-    {3, "Secrets:"},
-    {4, "Tours effectués:"},
-    {5, "Partie aléatoire"},
-    {6, "Âmes sauvées:"},
-    {7, "Âmes détruites:"},
-    {8, "Score:"},
+constinit const TextRow<count> stats_fr = texts({
+    {kills, "Victimes:"},
+    {items, "Objets:"},
+    {time, "Temps:"},
+    {secrets, "Secrets:"},
+    {laps, "Tours effectués:"},
+    {random_run, "Partie aléatoire"},
+    {souls_saved, "Âmes sauvées:"},
+    {souls_destroyed, "Âmes détruites:"},
+    {score, "Score:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_fr = texts({
+constinit const TextRow<voice_count> vo_fr = texts({
     {0, "Je suis désolée..."},
     {1, "Je ne voulais pas ça."},
     {2, "Pardonne-moi. S'il te plaît..."},

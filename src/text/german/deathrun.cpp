@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_de = texts({
+constinit const TextRow<deathrun_count> deathrun_de = texts({
     {0, "Willkommen beim DeathRun!"},
     {1, "Dein Ziel: Schaffe zehn Runden und betritt das Wurmloch, um dein Ergebnis einzutragen."},
     {2, "Mit jeder Runde werden die Monster stärker und zäher."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<373> diag_de = texts<91>({
+constinit const TextRow<dialogue_count> diag_de = texts<91>({
     {91, "Die Kerzen... Sie sind alle ausgegangen."},
     {92, "Hallo? Wo seid ihr alle?"},
     {93, "CLAUDIA!!! GESTAS!!!"},

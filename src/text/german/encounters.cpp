@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_de = texts({
+constinit const TextRow<encounters_count> encounters_de = texts({
     {0, "He! He, du!"},
     {1, "Wohin trägst du mich? "},
     {2, "Na ja, ich wollte nur..."},

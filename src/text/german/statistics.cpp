@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_de = texts({
-    {0, "Getötet:"},
-    {1, "Funde:"},
-    {2, "Zeit:"},
-    {3, "Geheimnisse:"},
-    {4, "Runden:"},
-    {5, "Zufallslauf"},
-    {6, "Seelen gerettet:"},
-    {7, "Seelen zerstört:"},
-    {8, "Punkte:"},
+constinit const TextRow<count> stats_de = texts({
+    {kills, "Getötet:"},
+    {items, "Funde:"},
+    {time, "Zeit:"},
+    {secrets, "Geheimnisse:"},
+    {laps, "Runden:"},
+    {random_run, "Zufallslauf"},
+    {souls_saved, "Seelen gerettet:"},
+    {souls_destroyed, "Seelen zerstört:"},
+    {score, "Punkte:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_de = texts({
+constinit const TextRow<voice_count> vo_de = texts({
     {0, "Es tut mir leid..."},
     {1, "Das wollte ich nicht."},
     {2, "Verzeih mir. Bitte..."},

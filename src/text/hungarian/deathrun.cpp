@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_hu = texts({
+constinit const TextRow<deathrun_count> deathrun_hu = texts({
     {0, "Üdvözöl a Halálfutam!"},
     {1, "A célod: teljesíts tíz kört, majd lépj be a féreglyukba, hogy rögzítsd az eredményt."},
     {2, "A szörnyek minden körrel erősebbek és szívósabbak."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_hu = texts({
+constinit const TextRow<encounters_count> encounters_hu = texts({
     {0, "Hé! Hé, te!"},
     {1, "Hová viszel engem?"},
     {2, "Hát, én csak..."},

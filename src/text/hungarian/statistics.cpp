@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_hu = texts({
-    {0, "Ölések:"},
-    {1, "Tárgyak:"},
-    {2, "Idő:"},
-    {3, "Titkok:"},
-    {4, "Körök:"},
-    {5, "Véletlen futam"},
-    {6, "Mentett lelkek:"},
-    {7, "Megölt lelkek:"},
-    {8, "Pontok:"},
+constinit const TextRow<count> stats_hu = texts({
+    {kills, "Ölések:"},
+    {items, "Tárgyak:"},
+    {time, "Idő:"},
+    {secrets, "Titkok:"},
+    {laps, "Körök:"},
+    {random_run, "Véletlen futam"},
+    {souls_saved, "Mentett lelkek:"},
+    {souls_destroyed, "Megölt lelkek:"},
+    {score, "Pontok:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

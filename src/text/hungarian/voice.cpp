@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_hu = texts({
+constinit const TextRow<voice_count> vo_hu = texts({
     {0, "Sajnálom..."},
     {1, "Nem akartam ezt."},
     {2, "Bocsáss meg. Kérlek..."},

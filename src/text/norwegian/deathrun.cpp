@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_no = texts({
+constinit const TextRow<deathrun_count> deathrun_no = texts({
     {0, "Velkommen til Dødsløpet!"},
     {1, "Målet ditt er å fullføre ti runder og gå inn i ormehullet for å registrere resultatet."},
     {2, "Monstrene blir sterkere og seigere for hver runde."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_no = texts({
+constinit const TextRow<encounters_count> encounters_no = texts({
     {0, "Hei! Hei, du!"},
     {1, "Hvor bærer du meg?"},
     {2, "Vel, jeg skulle bare..."},

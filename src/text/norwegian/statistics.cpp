@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_no = texts({
-    {0, "Drap:"},
-    {1, "Funn:"},
-    {2, "Tid:"},
-    {3, "Gjemmesteder:"},
-    {4, "Runder:"},
-    {5, "Tilfeldig runde"},
-    {6, "Reddede sjeler:"},
-    {7, "Ødelagte sjeler:"},
-    {8, "Poeng:"},
+constinit const TextRow<count> stats_no = texts({
+    {kills, "Drap:"},
+    {items, "Funn:"},
+    {time, "Tid:"},
+    {secrets, "Gjemmesteder:"},
+    {laps, "Runder:"},
+    {random_run, "Tilfeldig runde"},
+    {souls_saved, "Reddede sjeler:"},
+    {souls_destroyed, "Ødelagte sjeler:"},
+    {score, "Poeng:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_no = texts({
+constinit const TextRow<voice_count> vo_no = texts({
     {0, "Unnskyld..."},
     {1, "Jeg ville ikke dette."},
     {2, "Tilgi meg. Vær så snill..."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_pl = texts({
+constinit const TextRow<deathrun_count> deathrun_pl = texts({
     {0, "Witaj w Biegu Śmierci!"},
     {1, "Ukończ dziesięć okrążeń i wejdź do tunelu czasoprzestrzennego, żeby zapisać wynik."},
     {2, "Z każdym okrążeniem potwory są silniejsze i twardsze."},

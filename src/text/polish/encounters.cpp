@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_pl = texts({
+constinit const TextRow<encounters_count> encounters_pl = texts({
     {0, "Hej! Hej, ty!"},
     {1, "Dokąd mnie niesiesz?"},
     {2, "No, ja tylko..."},

@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_pl = texts({
-    {0, "Zabici:"},
-    {1, "Przedmioty:"},
-    {2, "Czas:"},
-    {3, "Sekrety:"},
-    {4, "Ukończone okrążenia:"},
-    {5, "Losowy bieg"},
-    {6, "Ocalone dusze:"},
-    {7, "Zniszczone dusze:"},
-    {8, "Punkty:"},
+constinit const TextRow<count> stats_pl = texts({
+    {kills, "Zabici:"},
+    {items, "Przedmioty:"},
+    {time, "Czas:"},
+    {secrets, "Sekrety:"},
+    {laps, "Ukończone okrążenia:"},
+    {random_run, "Losowy bieg"},
+    {souls_saved, "Ocalone dusze:"},
+    {souls_destroyed, "Zniszczone dusze:"},
+    {score, "Punkty:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

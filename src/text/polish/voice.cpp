@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_pl = texts({
+constinit const TextRow<voice_count> vo_pl = texts({
     {0, "Przepraszam..."},
     {1, "Nie chciałam tego."},
     {2, "Wybacz mi. Proszę..."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_ru = texts({
+constinit const TextRow<deathrun_count> deathrun_ru = texts({
     {0, "Добро пожаловать в Забег смерти!"},
     {1, "Ваша цель - пройти десять кругов и войти в червоточину, чтобы записать результат."},
     {2, "С каждым кругом монстры становятся сильнее и крепче."},

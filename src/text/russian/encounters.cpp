@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_ru = texts({
+constinit const TextRow<encounters_count> encounters_ru = texts({
     {0, "Эй! Эй, ты!"},
     {1, "Куда ты меня несёшь?"},
     {2, "Ну, я просто..."},

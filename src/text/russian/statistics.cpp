@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_ru = texts({
-    {0, "Убийства:"},
-    {1, "Предметы:"},
-    {2, "Время:"},
-    {3, "Секреты:"},
-    {4, "Пройдено кругов:"},
-    {5, "Случайный забег"},
-    {6, "Душ спасено:"},
-    {7, "Душ уничтожено:"},
-    {8, "Очки:"},
+constinit const TextRow<count> stats_ru = texts({
+    {kills, "Убийства:"},
+    {items, "Предметы:"},
+    {time, "Время:"},
+    {secrets, "Секреты:"},
+    {laps, "Пройдено кругов:"},
+    {random_run, "Случайный забег"},
+    {souls_saved, "Душ спасено:"},
+    {souls_destroyed, "Душ уничтожено:"},
+    {score, "Очки:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

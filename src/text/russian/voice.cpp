@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_ru = texts({
+constinit const TextRow<voice_count> vo_ru = texts({
     {0, "Прости..."},
     {1, "Я этого не хотела."},
     {2, "Прости меня. Пожалуйста..."},

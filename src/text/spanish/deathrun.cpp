@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_es = texts({
+constinit const TextRow<deathrun_count> deathrun_es = texts({
     {0, "¡Te damos la bienvenida a DeathRun!"},
     {1, "Tu objetivo es completar diez vueltas y entrar en el agujero de gusano para registrar el resultado."},
     {2, "Con cada vuelta los monstruos son más fuertes y resistentes."},

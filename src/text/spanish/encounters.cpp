@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_es = texts({
+constinit const TextRow<encounters_count> encounters_es = texts({
     {0, "¡Eh! ¡Eh, tú!"},
     {1, "¿Adónde me llevas?"},
     {2, "Bueno, yo solo..."},

@@ -1,128 +1,131 @@
 #include "text/help.h"
 
-namespace text {
+namespace text::topic {
 
-constinit const HelpTexts help_es = {
-    .help_paragraph = texts({
-        {0, "Combate"},
-        {1, "Salud"},
-        {2, "Sigilo"},
-        {3, "Pánico"},
-        {4, "Infierno personal"},
-        {5, "Sacrificios"},
-        {6, "Teletransporte"},
-        {7, "Estado maníaco"},
-        {8, "Hechicería"},
-        {9, "Controles"},
-    }),
-    .help_text = texts({
-        {0, "Primero tienes que encontrar un arma o un hechizo."},
-        {1, "Mantén pulsado "},
-        {2, " para cargar el ataque."},
-        {3, "Suelta la tecla para atacar."},
-        {4, "Encuentra modificadores y mejora tus hechizos."},
-        {5, "Cambia los modificadores del arma elegida pulsando "},
-        {6, " o eligiendo el arma otra vez."},
-        {7, "Arma actual: "},
-        {8, "Modificador actual: "},
-        {9, "La primera barra es la cordura. Las plantas la recuperan."},
-        {10, "La segunda barra son las toxinas. Desaparecen si esperas."},
-        {11, "La tercera barra es la salud. Las vendas la recuperan."},
-        {12, "Cuanta más sangre llevas encima, menos salud tienes."},
-        {13, "Si pierdes toda la cordura, acabas en tu Infierno personal."},
-        {14, "Cuando el limo negro te aturda, pulsa deprisa teclas al azar para liberarte."},
-        {15, "Encuentra tu corazón y pulsa "},
-        {16, " junto a él para revivir."},
-        {17, "Los fragmentos de personalidad recuperan la cordura."},
-        {18, "La linterna hace retroceder la oscuridad creciente."},
-        {19, "Encuentra el hechizo de teletransporte y sus modificadores."},
-        {20, "Cambia los modificadores de teletransporte con "},
-        {21, "."},
-        {22, "Modificador actual: "},
-        {23, "Pulsa "},
-        {24, " para lanzar la bola."},
-        {25, "Pulsa otra vez para volar hasta la bola."},
-        {26, "Pulsa durante el vuelo para interrumpirlo."},
-        {27, "Pulsa "},
-        {28, " para lanzar la bola."},
-        {29, "Mantén pulsada la tecla para teletransportarte a la bola."},
-        {30, "Mantén pulsado "},
-        {31, " para teletransportarte."},
-        {32, "Matar monstruos y destruir almas te lleva al estado maníaco."},
-        {33, "En ese estado, matar recupera la cordura."},
-        {34, "El estado maníaco consume la cordura poco a poco."},
-        {35, "La hechicería y las almas salvadas le ponen fin."},
-        {36, "Encuentra el hechizo de hechicería."},
-        {37, "Pulsa "},
-        {38, " para cantar."},
-        {39, "Salva las almas de los monstruos muertos con "},
-        {40, " para recuperar la cordura."},
-        {41, "Destruir almas cura las heridas y te lleva al estado maníaco."},
-        {42, "La hechicería dura "},
-        {43, " segundos."},
-        {44, ""},
-        {45, "Controles actuales: "},
-        {46, "<Arrows> - Controlar el cursor\r\n\t"
-             "<Space> - Caminar hacia el cursor\r\n\t"
-             "<Shift> - Correr\r\n\t"
-             "<Ctrl> - Moverse con sigilo\r\n\t"
-             "<Enter> - Interactuar\r\n\t"
-             "<TAB> - Mapa (si se encuentra en el nivel)\r\n\t"
-             "<F> - Linterna\r\n\t"
-             "<E> - Atacar\r\n\t"
-             "<Q> - Apuntado automático\r\n\t"
-             "<Q + W> - Cambiar de objetivo\r\n\t"
-             "<T> - Teletransporte\r\n\t"
-             "<S> - Hechicería\r\n\t"
-             "<1> - Arma cuerpo a cuerpo\r\n\t"
-             "<2> - Hechizo de bola de fuego\r\n\t"
-             "<3> - Hechizo de plasma\r\n\t"
-             "<4> - Hechizo de rayo\r\n\t"
-             "<M> - Cambiar modificador del arma\r\n\t"
-             "<Y> - Cambiar modificador de teletransporte"},
-        {47, "<RMButton> - Caminar hacia el cursor\r\n\t"
-             "<Shift> - Correr\r\n\t"
-             "<Ctrl> - Moverse con sigilo\r\n\t"
-             "<Space> o <Enter> - Interactuar\r\n\t"
-             "<TAB> - Mapa (si se encuentra en el nivel)\r\n\t"
-             "<F> - Linterna\r\n\t"
-             "<LMButton> o <E> - Atacar\r\n\t"
-             "<Q> - Apuntado automático\r\n\t"
-             "<Q + W> - Cambiar de objetivo\r\n\t"
-             "<T> - Teletransporte\r\n\t"
-             "<S> - Hechicería\r\n\t"
-             "<1> - Arma cuerpo a cuerpo\r\n\t"
-             "<2> - Hechizo de bola de fuego\r\n\t"
-             "<3> - Hechizo de plasma\r\n\t"
-             "<4> - Hechizo de rayo\r\n\t"
-             "<M> - Cambiar modificador del arma\r\n\t"
-             "<Y> - Cambiar modificador de teletransporte"},
-        {48, "<W><S><A><D> - Caminar\r\n\t"
-             "<Shift> - Correr\r\n\t"
-             "<Ctrl> - Moverse con sigilo\r\n\t"
-             "<Space> - Interactuar\r\n\t"
-             "<TAB> - Mapa (si se encuentra en el nivel)\r\n\t"
-             "<F> - Linterna\r\n\t"
-             "<LMButton> - Atacar\r\n\t"
-             "<RMButton> - Teletransporte\r\n\t"
-             "<R> - Hechicería\r\n\t"
-             "<1> - Arma cuerpo a cuerpo\r\n\t"
-             "<2> - Hechizo de bola de fuego\r\n\t"
-             "<3> - Hechizo de plasma\r\n\t"
-             "<4> - Hechizo de rayo\r\n\t"
-             "<M> - Cambiar modificador del arma\r\n\t"
-             "<T> - Cambiar modificador de teletransporte"},
-        {49, "Encuentra el mapa del nivel."},
-        {50, "Sacrifica salud para ver llaves, puertas y secretos en el mapa."},
-        {51, "El primer sacrificio muestra las puertas y llaves de acero."},
-        {52, "El segundo muestra las puertas y llaves de latón."},
-        {53, "El tercero muestra las puertas y llaves de cobre."},
-        {54, "El último muestra las zonas secretas."},
-        {55, "Mantén pulsado "},
-        {56, " para moverte con sigilo."},
-        {57, "Cuanto más despacio te mueves, menos oyen los monstruos."},
-        {58, "Un golpe sigiloso hace daño crítico."},
-    }),
-};
+constinit const TextRow<count> topic_es = texts({
+    {combat, "Combate"},
+    {health, "Salud"},
+    {stealth, "Sigilo"},
+    {panic, "Pánico"},
+    {personal_hell, "Infierno personal"},
+    {sacrifices, "Sacrificios"},
+    {teleportation, "Teletransporte"},
+    {maniac, "Estado maníaco"},
+    {sorcery, "Hechicería"},
+    {controls, "Controles"},
+});
 
-}  // namespace text
+}  // namespace text::topic
+
+namespace text::help {
+
+constinit const TextRow<count> help_es = texts({
+    {find_weapon, "Primero tienes que encontrar un arma o un hechizo."},
+    {hold_to_attack, "Mantén pulsado "},
+    {charges_attack, " para cargar el ataque."},
+    {release_to_attack, "Suelta la tecla para atacar."},
+    {find_modifiers, "Encuentra modificadores y mejora tus hechizos."},
+    {press_for_modifier, "Cambia los modificadores del arma elegida pulsando "},
+    {or_select_again, " o eligiendo el arma otra vez."},
+    {current_weapon, "Arma actual: "},
+    {current_modifier, "Modificador actual: "},
+    {sanity_bar, "La primera barra es la cordura. Las plantas la recuperan."},
+    {toxins_bar, "La segunda barra son las toxinas. Desaparecen si esperas."},
+    {health_bar, "La tercera barra es la salud. Las vendas la recuperan."},
+    {bloody_looks, "Cuanta más sangre llevas encima, menos salud tienes."},
+    {sanity_lost, "Si pierdes toda la cordura, acabas en tu Infierno personal."},
+    {break_free, "Cuando el limo negro te aturda, pulsa deprisa teclas al azar para liberarte."},
+    {find_heart, "Encuentra tu corazón y pulsa "},
+    {revives, " junto a él para revivir."},
+    {shards_restore_sanity, "Los fragmentos de personalidad recuperan la cordura."},
+    {flashlight_drives_back, "La linterna hace retroceder la oscuridad creciente."},
+    {find_teleport, "Encuentra el hechizo de teletransporte y sus modificadores."},
+    {press_for_teleport_modifier, "Cambia los modificadores de teletransporte con "},
+    {key, "."},
+    {current_teleport, "Modificador actual: "},
+    {press_to_throw_fly_ball, "Pulsa "},
+    {throws_fly_ball, " para lanzar la bola."},
+    {press_again_to_fly, "Pulsa otra vez para volar hasta la bola."},
+    {press_to_stop_flight, "Pulsa durante el vuelo para interrumpirlo."},
+    {press_to_throw_void_ball, "Pulsa "},
+    {throws_void_ball, " para lanzar la bola."},
+    {hold_to_enter_void_ball, "Mantén pulsada la tecla para teletransportarte a la bola."},
+    {hold_for_void_out, "Mantén pulsado "},
+    {teleports, " para teletransportarte."},
+    {killing_makes_maniac, "Matar monstruos y destruir almas te lleva al estado maníaco."},
+    {kills_restore_sanity, "En ese estado, matar recupera la cordura."},
+    {maniac_loses_sanity, "El estado maníaco consume la cordura poco a poco."},
+    {sorcery_ends_maniac, "La hechicería y las almas salvadas le ponen fin."},
+    {find_sorcery, "Encuentra el hechizo de hechicería."},
+    {press_to_sing, "Pulsa "},
+    {sings, " para cantar."},
+    {save_souls, "Salva las almas de los monstruos muertos con "},
+    {restores_sanity, " para recuperar la cordura."},
+    {destroying_souls_heals, "Destruir almas cura las heridas y te lleva al estado maníaco."},
+    {sorcery_lasts, "La hechicería dura "},
+    {seconds, " segundos."},
+    {nothing, ""},
+    {current_controls, "Controles actuales: "},
+    {keys_classic, "<Arrows> - Controlar el cursor\r\n\t"
+                   "<Space> - Caminar hacia el cursor\r\n\t"
+                   "<Shift> - Correr\r\n\t"
+                   "<Ctrl> - Moverse con sigilo\r\n\t"
+                   "<Enter> - Interactuar\r\n\t"
+                   "<TAB> - Mapa (si se encuentra en el nivel)\r\n\t"
+                   "<F> - Linterna\r\n\t"
+                   "<E> - Atacar\r\n\t"
+                   "<Q> - Apuntado automático\r\n\t"
+                   "<Q + W> - Cambiar de objetivo\r\n\t"
+                   "<T> - Teletransporte\r\n\t"
+                   "<S> - Hechicería\r\n\t"
+                   "<1> - Arma cuerpo a cuerpo\r\n\t"
+                   "<2> - Hechizo de bola de fuego\r\n\t"
+                   "<3> - Hechizo de plasma\r\n\t"
+                   "<4> - Hechizo de rayo\r\n\t"
+                   "<M> - Cambiar modificador del arma\r\n\t"
+                   "<Y> - Cambiar modificador de teletransporte"},
+    {keys_rpg, "<RMButton> - Caminar hacia el cursor\r\n\t"
+               "<Shift> - Correr\r\n\t"
+               "<Ctrl> - Moverse con sigilo\r\n\t"
+               "<Space> o <Enter> - Interactuar\r\n\t"
+               "<TAB> - Mapa (si se encuentra en el nivel)\r\n\t"
+               "<F> - Linterna\r\n\t"
+               "<LMButton> o <E> - Atacar\r\n\t"
+               "<Q> - Apuntado automático\r\n\t"
+               "<Q + W> - Cambiar de objetivo\r\n\t"
+               "<T> - Teletransporte\r\n\t"
+               "<S> - Hechicería\r\n\t"
+               "<1> - Arma cuerpo a cuerpo\r\n\t"
+               "<2> - Hechizo de bola de fuego\r\n\t"
+               "<3> - Hechizo de plasma\r\n\t"
+               "<4> - Hechizo de rayo\r\n\t"
+               "<M> - Cambiar modificador del arma\r\n\t"
+               "<Y> - Cambiar modificador de teletransporte"},
+    {keys_shooter, "<W><S><A><D> - Caminar\r\n\t"
+                   "<Shift> - Correr\r\n\t"
+                   "<Ctrl> - Moverse con sigilo\r\n\t"
+                   "<Space> - Interactuar\r\n\t"
+                   "<TAB> - Mapa (si se encuentra en el nivel)\r\n\t"
+                   "<F> - Linterna\r\n\t"
+                   "<LMButton> - Atacar\r\n\t"
+                   "<RMButton> - Teletransporte\r\n\t"
+                   "<R> - Hechicería\r\n\t"
+                   "<1> - Arma cuerpo a cuerpo\r\n\t"
+                   "<2> - Hechizo de bola de fuego\r\n\t"
+                   "<3> - Hechizo de plasma\r\n\t"
+                   "<4> - Hechizo de rayo\r\n\t"
+                   "<M> - Cambiar modificador del arma\r\n\t"
+                   "<T> - Cambiar modificador de teletransporte"},
+    {find_map, "Encuentra el mapa del nivel."},
+    {sacrifice_health, "Sacrifica salud para ver llaves, puertas y secretos en el mapa."},
+    {first_sacrifice, "El primer sacrificio muestra las puertas y llaves de acero."},
+    {second_sacrifice, "El segundo muestra las puertas y llaves de latón."},
+    {third_sacrifice, "El tercero muestra las puertas y llaves de cobre."},
+    {last_sacrifice, "El último muestra las zonas secretas."},
+    {hold_to_sneak, "Mantén pulsado "},
+    {sneaks, " para moverte con sigilo."},
+    {slow_is_quiet, "Cuanto más despacio te mueves, menos oyen los monstruos."},
+    {stealth_hit, "Un golpe sigiloso hace daño crítico."},
+});
+
+}  // namespace text::help

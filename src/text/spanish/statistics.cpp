@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_es = texts({
-    {0, "Bajas:"},
-    {1, "Objetos:"},
-    {2, "Tiempo:"},
-    {3, "Secretos:"},
-    {4, "Vueltas:"},
-    {5, "Partida al azar"},
-    {6, "Almas salvadas:"},
-    {7, "Almas destruidas:"},
-    {8, "Puntos:"},
+constinit const TextRow<count> stats_es = texts({
+    {kills, "Bajas:"},
+    {items, "Objetos:"},
+    {time, "Tiempo:"},
+    {secrets, "Secretos:"},
+    {laps, "Vueltas:"},
+    {random_run, "Partida al azar"},
+    {souls_saved, "Almas salvadas:"},
+    {souls_destroyed, "Almas destruidas:"},
+    {score, "Puntos:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

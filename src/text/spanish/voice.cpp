@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_es = texts({
+constinit const TextRow<voice_count> vo_es = texts({
     {0, "Lo siento..."},
     {1, "Yo no quería esto."},
     {2, "Perdóname. Por favor..."},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<21> deathrun_ua = texts({
+constinit const TextRow<deathrun_count> deathrun_ua = texts({
     {0, "Ласкаво просимо до Забігу смерті!"},
     {1, "Ваша мета - пройти десять кіл і ввійти в червоточину, щоб записати результат."},
     {2, "З кожним колом монстри стають сильнішими й міцнішими."},

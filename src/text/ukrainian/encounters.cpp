@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<22> encounters_ua = texts({
+constinit const TextRow<encounters_count> encounters_ua = texts({
     {0, "Гей! Гей, ти!"},
     {1, "Куди ти мене несеш?"},
     {2, "Ну, я просто..."},

@@ -1,17 +1,17 @@
 #include "text/statistics.h"
 
-namespace text {
+namespace text::figure {
 
-constinit const TextRow<9> stats_ua = texts({
-    {0, "Вбивства:"},
-    {1, "Предмети:"},
-    {2, "Час:"},
-    {3, "Секрети:"},
-    {4, "Пройдено кіл:"},
-    {5, "Випадковий забіг"},
-    {6, "Душ врятовано:"},
-    {7, "Душ знищено:"},
-    {8, "Рахунок:"},
+constinit const TextRow<count> stats_ua = texts({
+    {kills, "Вбивства:"},
+    {items, "Предмети:"},
+    {time, "Час:"},
+    {secrets, "Секрети:"},
+    {laps, "Пройдено кіл:"},
+    {random_run, "Випадковий забіг"},
+    {souls_saved, "Душ врятовано:"},
+    {souls_destroyed, "Душ знищено:"},
+    {score, "Рахунок:"},
 });
 
-}  // namespace text
+}  // namespace text::figure

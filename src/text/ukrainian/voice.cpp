@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<36> vo_ua = texts({
+constinit const TextRow<voice_count> vo_ua = texts({
     {0, "Пробач..."},
     {1, "Я цього не хотіла."},
     {2, "Пробач мені. Будь ласка..."},

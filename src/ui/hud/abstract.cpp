@@ -33,7 +33,7 @@ double beat() {
 void beat_on(ControllerObject& level) {
   using namespace global;
   double& frame = level.hud.hud_image_index;
-  if (!player_alive()) {
+  if (a_meter_is_empty()) {
     level.hud.hud_portrait = "spr_HUDHeartDeath";
     if (frame < 7) frame += 0.25 * frame_units();
     return;
@@ -46,7 +46,7 @@ void beat_on(ControllerObject& level) {
 }
 
 void draw_figure(const PlayerObject& player) {
-  if (!player_alive())
+  if (a_meter_is_empty())
     draw::sprite("spr_HUDZozDeath", player.image_indexx, figure_x, 0);
   else
     draw::sprite(player.player_sneaking ? Sprite("spr_HUDZozSneak") : "spr_HUDZozWalk",

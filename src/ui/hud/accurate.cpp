@@ -2,6 +2,7 @@
 #include <string>
 
 #include "console/globals_cheats.h"
+#include "core/edged_text.h"
 #include "core/fonts.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
@@ -50,7 +51,7 @@ void draw_weapon(const Weapon& weapon, double y) {
   if (weapon.slot != weapon_slot::none && weapon.slot == global::current_spell) text += " <";
   draw::set_color(weapon.color);
   draw::set_alpha(weapon.ready ? 1 : missing_alpha);
-  draw::text(1, y, text);
+  draw_edged_text(1, y, text);
 }
 
 void draw_weapons() {
@@ -83,7 +84,7 @@ void draw_keys() {
   const auto draw_key = [&y](const char* name, Color color, bool held) {
     draw::set_color(color);
     draw::set_alpha(held ? 1 : missing_alpha);
-    draw::text(320, y, name);
+    draw_edged_text(320, y, name);
     y -= line;
   };
   draw::set_align(draw::Horizontal::right);
@@ -98,7 +99,7 @@ void draw_run() {
   const bool lap = global::gamemode_deathrun > 0;
   if (lap) {
     draw::set_color(color::red);
-    draw::text(2, 18, "Deathrun lap: " + text_of(global::gamemode_deathrun));
+    draw_edged_text(2, 18, "Deathrun lap: " + text_of(global::gamemode_deathrun));
   }
   if (global::gamemode_randomrun) draw_random_run_text(2, lap ? 25 : 18);
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/edged_text.h"
 #include "core/fonts.h"
 #include "core/globals_game.h"
 #include "core/line_breaks.h"
@@ -22,9 +23,7 @@
 
 namespace {
 
-enum Message { game_saved = 1, secret_found = 10, cheated = 17, achievements_off = 60, script_used = 62 };
-
-std::string message(Message id) { return with_line_breaks(text::extra_misc[global::config_language][id]); }
+std::string message(text::notice::Id id) { return with_line_breaks(text::extra_misc[global::config_language][id]); }
 
 constexpr double center_x = 160;
 
@@ -33,14 +32,14 @@ void draw_save(const ControllerObject& level) {
   if (saving.game_save_progress) draw::sprite("spr_savingScreen", saving.onsave_index, 0, 0, {.tint = color::silver});
   if (!saving.term_game_saved || level.map.enabled) return;
   draw::set_color(color::aqua);
-  draw::text(192, 16, message(game_saved));
+  draw_edged_text(192, 16, message(text::notice::game_saved));
 }
 
 void draw_inspected(const ControllerObject& level) {
   if (global::sequence_enabled || !global::config_inspector || level.hud.inspector_array.empty()) return;
   const auto& frontmost = std::ranges::min(level.hud.inspector_array, {}, [](const auto& entry) { return entry.first; });
   draw::set_color(color::blue);
-  draw::text(center_x, 224, frontmost.second);
+  draw_edged_text(center_x, 224, frontmost.second);
 }
 
 void draw_score_and_time() {
@@ -49,12 +48,12 @@ void draw_score_and_time() {
   double y = 8;
   if (gamemode_arcade && config_score) {
     draw::set_color(color::blue);
-    draw::text(center_x, y, text_of(std::floor(arcade_score)));
+    draw_edged_text(center_x, y, text_of(std::floor(arcade_score)));
     y += 16;
   }
   if (config_time == always || (config_time == in_the_arcade && gamemode_arcade)) {
     draw::set_color(color::gray);
-    draw::text(center_x, y, text_of(stats_minutes) + "m" + text_of(stats_seconds) + "s");
+    draw_edged_text(center_x, y, text_of(stats_minutes) + "m" + text_of(stats_seconds) + "s");
   }
 }
 
@@ -70,11 +69,11 @@ void draw_achievement_warning() {
   if ((!game_disable_achievements && !achiev_stat_Cheated) || something_is_said()) return;
   draw::set_font(font_mini);
   draw::set_color(color::red);
-  const std::string text = message(game_disable_achievements      ? achievements_off
-                                   : achiev_scripts_usage_warning ? script_used
-                                                                  : cheated);
+  const std::string text = message(game_disable_achievements      ? text::notice::achievements_off
+                                   : achiev_scripts_usage_warning ? text::notice::scripts_used
+                                                                  : text::notice::cheated);
   const double x = std::min(250.0, 319 - std::ceil(draw::text_width(text) / 2));  // long lines end inside the screen
-  draw::text(x, 200, text, {.line_distance = 7});  // four lines end above the keys
+  draw_edged_text(x, 200, text, {.line_distance = 7});  // four lines end above the keys
 }
 
 void draw_notices(const ControllerObject& level) {
@@ -95,7 +94,7 @@ void draw_secret_message() {
   draw::set_alpha(1);
   draw::set_color(color::red);
   draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
-  draw::text(center_x, 120, message(secret_found));
+  draw_edged_text(center_x, 120, message(text::notice::secret_found));
 }
 
 // ---- The HUD by the player's choice ----

@@ -121,7 +121,7 @@ void hud_animate_big(ControllerObject& level) {
   };
 
   level.hud.hud_maniac_term = false;
-  if (!player_alive()) {
+  if (a_meter_is_empty()) {
     level.hud.hud_portrait = "spr_HUD_Zoz_death";
     if (level.hud.hud_image_index < 11) level.hud.hud_image_index += 0.2 * frame_units();
   } else if (player_infected) {

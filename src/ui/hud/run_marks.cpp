@@ -1,5 +1,6 @@
 #include "ui/hud/run_marks.h"
 
+#include "core/edged_text.h"
 #include "core/fonts.h"
 #include "level/globals_gamemode.h"
 #include "runtime/draw.h"
@@ -22,5 +23,5 @@ void draw_random_run_text(double x, double y) {
   const draw::Keep keep;
   draw::set_font(global::font_mini);
   draw::set_color(color::yellow);
-  draw::text(x, y, "Random Run");
+  draw_edged_text(x, y, "Random Run");
 }

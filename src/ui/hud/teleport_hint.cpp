@@ -1,4 +1,5 @@
 #include "core/device_in_hand.h"
+#include "core/edged_text.h"
 #include "core/preferences.h"
 #include "input/legacy_gamepad.h"
 #include "level/globals_level.h"
@@ -31,14 +32,13 @@ void draw_teleport_button(double x, double y) {
 void draw_teleport_hint() {
   const PlayerObject* player = first<PlayerObject>();
   if (!global::config_hints || !player || !player_alive() || global::gui_save || global::sequence_enabled) return;
-  enum { fly = 12, abort = 13, blink = 14 };
-  int message;
+  text::notice::Id message;
   if (global::player_teleport)
-    message = abort;
+    message = text::notice::abort_flight;
   else if (exists<TeleballObject>() && global::mod_teleport_current == teleport_mode::fly)
-    message = fly;
+    message = text::notice::fly;
   else if (exists<TeleballObject>() && global::mod_teleport_current == teleport_mode::void_ball)
-    message = blink;
+    message = text::notice::blink;
   else
     return;
 
@@ -48,5 +48,5 @@ void draw_teleport_hint() {
   draw_teleport_button(button_x, y);
   draw::set_color(color::red);
   draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
-  draw::text(player->x + 24, y, text::extra_misc[global::config_language][message]);
+  draw_edged_text(player->x + 24, y, text::extra_misc[global::config_language][message]);
 }

@@ -60,7 +60,7 @@ void LegacyMenuState::handle_back_action() {
 }
 
 MenuRow LegacyMenuState::back_row(int id) {
-  return {.id = id, .label = 6, .execute = [this] { handle_back_action(); }};
+  return {.id = id, .label = text::menu::back, .execute = [this] { handle_back_action(); }};
 }
 
 void LegacyMenuState::open(MenuPage page) {

@@ -10,21 +10,25 @@
 #include "core/state_machine.h"
 #include "runtime/sound.h"
 #include "text/menu.h"
+#include "text/messages.h"
 
 class MenuHostObject;
 
-// A text of a table, in the language that the player has chosen by the time it is drawn. A mere number is one of
-// the menu's texts.
+// A text in the language that the player has chosen by the time it is drawn.
 class Label {
  public:
-  Label(int id) : Label(text::menu_text, id) {}
-  template <std::size_t COUNT>
-  Label(const text::TextTable<COUNT>& table, int id) : table_(&table), id_(id), read_(&read<COUNT>) {}
+  Label(text::menu::Id id) : Label(text::menu_text, id) {}
+  Label(text::pause::Id id) : Label(text::pause_text, id) {}
+  Label(text::workshop::Id id) : Label(text::workshop_text, id) {}
+  Label(text::notice::Id id) : Label(text::extra_misc, id) {}
 
   std::string_view text() const { return read_(table_, id_); }
   operator std::string() const { return std::string(text()); }
 
  private:
+  template <std::size_t COUNT>
+  Label(const text::TextTable<COUNT>& table, int id) : table_(&table), id_(id), read_(&read<COUNT>) {}
+
   template <std::size_t COUNT>
   static std::string_view read(const void* table, int id) {
     return (*static_cast<const text::TextTable<COUNT>*>(table))[global::config_language][id];
@@ -134,7 +138,7 @@ std::function<void(int direction)> LegacyMenuState::steps(Setting& setting, int 
 
 // The menu's text for the value 0, 1 and so on. The last one stands for all values beyond, which a file may hold.
 template <class Setting>
-std::function<std::string()> text_of(const Setting& setting, std::vector<int> texts) {
+std::function<std::string()> text_of(const Setting& setting, std::vector<text::menu::Id> texts) {
   return [&setting, texts = std::move(texts)]() -> std::string {
     const std::size_t value = static_cast<std::size_t>(setting);
     return Label(value < texts.size() ? texts[value] : texts.back());

@@ -8,8 +8,6 @@
 
 namespace {
 
-constexpr int empty_slot = 4, saved_game = 5, way_back = 6, autosave = 3;  // texts of the menu
-
 std::string name_of(const std::string& file) {
   const std::size_t start = file.rfind('/') + 1;
   return file.substr(start, file.rfind('.') - start);
@@ -28,7 +26,7 @@ void LegacyMenuStateLoad::update_options() {
   std::vector<MenuRow> rows;
   for (int row = 0; row < rows_; ++row) {
     const std::string file = file_of(row);
-    rows.push_back({.id = row, .label = way_back, .execute = [this, file] {
+    rows.push_back({.id = row, .label = text::menu::back, .execute = [this, file] {
       if (file.empty())
         handle_back_action();
       else
@@ -44,11 +42,12 @@ std::string LegacyMenuStateLoad::file_of(int row) const {
 }
 
 std::string LegacyMenuStateLoad::label_of(int row) const {
-  const auto text = [](int id) { return std::string(Label(id).text()); };
+  using enum text::menu::Id;
   const std::string file = file_of(row);
-  if (file.empty()) return text(way_back);
-  if (file == autosave_file) return text(autosave);
-  return files::exists(file) ? text(saved_game) + std::to_string(row + 1 - autosave_file_exists_) : text(empty_slot);
+  if (file.empty()) return Label(back);
+  if (file == autosave_file) return Label(autosave);
+  if (!files::exists(file)) return Label(empty_slot);
+  return std::string(Label(saved_game)) + std::to_string(row + 1 - autosave_file_exists_);
 }
 
 void LegacyMenuStateLoad::load(const std::string& file) {

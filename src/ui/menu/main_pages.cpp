@@ -22,19 +22,21 @@ void LegacyMenuStateWelcome::draw_state(double x, double y) {
   draw::set_align(draw::Horizontal::center);
   constexpr Sprite button = "spr_touch_button_ok";
   constexpr TextIcon icons[] = {{"<ENTER>,", button}, {"<ENTER>", button}, {"<ENTRÉE>", button}};
-  draw_text_rich_sprite(global::camera_x + 160, global::camera_y + 192, text::menu_text[global::config_language][0],
-                        icons, {.spacing = -25, .tint = color::red, .y_offset = 5});
+  draw_text_rich_sprite(global::camera_x + 160, global::camera_y + 192,
+                        text::menu_text[global::config_language][text::menu::press_enter], icons,
+                        {.spacing = -25, .tint = color::red, .y_offset = 5});
   draw::set_align(draw::Horizontal::left);
   draw::set_color(color::white);
 }
 
 LegacyMenuStateMain::LegacyMenuStateMain(MenuHostObject& host) : LegacyMenuState(host) {
+  using enum text::menu::Id;
   set_options({
-      {.id = 0, .label = 35, .execute = [this] { open(MenuPage::arcade); }},
-      {.id = 1, .label = 1, .execute = [this] { open(MenuPage::difficulty); }},
-      {.id = 2, .label = 2, .execute = [this] { open(MenuPage::load); }},
-      {.id = 3, .label = 7, .execute = [this] { open(MenuPage::options); }},
-      {.id = 4, .label = 23, .execute = [] {
+      {.id = 0, .label = arcade, .execute = [this] { open(MenuPage::arcade); }},
+      {.id = 1, .label = new_game, .execute = [this] { open(MenuPage::difficulty); }},
+      {.id = 2, .label = load_game, .execute = [this] { open(MenuPage::load); }},
+      {.id = 3, .label = options, .execute = [this] { open(MenuPage::options); }},
+      {.id = 4, .label = quit, .execute = [] {
          sound::stop_all();
          program::end();
        }},
@@ -44,10 +46,11 @@ LegacyMenuStateMain::LegacyMenuStateMain(MenuHostObject& host) : LegacyMenuState
 
 namespace {
 
-constexpr int back = 5;  // below the five difficulties
-constexpr int descriptions[] = {103, 105, 107, 109, 111};
+constexpr int row_back = 5;  // below the five difficulties
 
 void draw_difficulty_card(double x, double y, int difficulty) {
+  using enum text::menu::Id;
+  static constexpr int descriptions[] = {about_chicken, about_easy, about_normal, about_hard, about_nightmare};
   const draw::Keep keep;
   draw::pane(x - 4, y + 16, x + 132, y + 152, color::black, 0.65);
   draw::sprite("spr_difficultyNew", difficulty, x, y + 20);
@@ -61,7 +64,8 @@ void draw_difficulty_card(double x, double y, int difficulty) {
 }  // namespace
 
 LegacyMenuStateDifficulty::LegacyMenuStateDifficulty(MenuObject& menu) : LegacyMenuState(menu), menu_(menu) {
-  set_options({{0, 112}, {1, 113}, {2, 114}, {3, 115}, {4, 116}, {back, 6}});
+  using enum text::menu::Id;
+  set_options({{0, chicken}, {1, easy}, {2, normal}, {3, hard}, {4, nightmare}, {row_back, back}});
   option_index = 1;
 }
 
@@ -75,7 +79,7 @@ void LegacyMenuStateDifficulty::handle_back_action() {
 
 void LegacyMenuStateDifficulty::execute_menu_option() {
   if (menu_.game_started) return;
-  if (option_index == back) {
+  if (option_index == row_back) {
     handle_back_action();
     return;
   }
@@ -89,29 +93,28 @@ void LegacyMenuStateDifficulty::execute_menu_option() {
 
 void LegacyMenuStateDifficulty::draw_state(double x, double y) {
   LegacyMenuState::draw_state(x, y);
-  if (option_index != back) draw_difficulty_card(global::camera_x + 152, global::camera_y + 16, option_index);
+  if (option_index != row_back) draw_difficulty_card(global::camera_x + 152, global::camera_y + 16, option_index);
 }
 
 LegacyMenuStateArcade::LegacyMenuStateArcade(MenuObject& menu) : LegacyMenuState(menu), menu_(menu) {}
 
 void LegacyMenuStateArcade::enter_state() {
-  struct Columns {
-    double random_run, lanterns;
-  };
-  // Labels differ in length from language to language.
-  static constexpr Columns columns[] = {{96, 144},  {144, 192}, {144, 192}, {144, 192}, {144, 144}, {144, 144},
-                                        {144, 144}, {144, 144}, {144, 144}, {144, 176}, {144, 144}};
-  const Columns& column = columns[global::config_language];
   using namespace global;
+  // Labels differ in length from language to language.
+  const int shown = config_language;
+  const bool long_label = shown == language::russian || shown == language::french || shown == language::belarusian;
+  const double random_run_x = shown == language::english ? 96 : 144;
+  const double lanterns_x = long_label ? 192 : shown == language::spanish ? 176 : 144;
+  using enum text::menu::Id;
   set_options({
-      {.id = 0, .label = 40, .execute = [this] { start_run(); }},
-      {.id = 1, .label = 38, .execute = [this] { open(MenuPage::custom_map_list); }},
-      {.id = 2, .label = 70, .change = steps(gamemode_randomrun, 2), .value = text_of(gamemode_randomrun, {10, 9}),
-       .value_x = column.random_run},
-      {.id = 3, .label = 79, .change = steps(gamemode_lanterns, 2), .value = text_of(gamemode_lanterns, {10, 9}),
-       .value_x = column.lanterns},
-      {.id = 4, .label = 36, .execute = [this] { open(MenuPage::custom_character); }},
-      {.id = 5, .label = 39, .execute = [this] { open(MenuPage::statistics); }},
+      {.id = 0, .label = default_run, .execute = [this] { start_run(); }},
+      {.id = 1, .label = custom_levels, .execute = [this] { open(MenuPage::custom_map_list); }},
+      {.id = 2, .label = random_run, .change = steps(gamemode_randomrun, 2),
+       .value = text_of(gamemode_randomrun, {off, on}), .value_x = random_run_x},
+      {.id = 3, .label = lanterns_invasion, .change = steps(gamemode_lanterns, 2),
+       .value = text_of(gamemode_lanterns, {off, on}), .value_x = lanterns_x},
+      {.id = 4, .label = customize_character, .execute = [this] { open(MenuPage::custom_character); }},
+      {.id = 5, .label = statistics, .execute = [this] { open(MenuPage::statistics); }},
       back_row(6),
   });
   workshop_button_ = create<WorkshopButtonObject>(160, 206, menu_.depth - 1);

@@ -20,7 +20,7 @@ void MenuHostObject::answer(Press press) {
 
 void MenuHostObject::draw_small_print(double left) const {
   draw::set_font(global::font_mini);
-  if (global::config_hints) draw::text(left + 8, 216, text::menu_text[global::config_language][28]);
+  if (global::config_hints) draw::text(left + 8, 216, text::menu_text[global::config_language][text::menu::hint]);
   draw::text(left + 8, 224, global::build_version);
   draw::set_font(global::font_default);
 }

@@ -42,12 +42,14 @@ void keep_open_options() {
 LegacyMenuStateOptions::LegacyMenuStateOptions(MenuHostObject& host)
     : PreferencesPage(host),
       touch_preferences_button_(TouchButton::Anchor::none, 92, 200, 1.5, "spr_touch_button_gear") {
+  using enum text::menu::Id;
   set_options({
-      {.id = 0, .label = 78, .execute = [this] { open(MenuPage::options_gameplay); }},
-      {.id = 1, .label = 71, .execute = [this] { open(MenuPage::options_graphics); }},
-      {.id = 2, .label = 77, .execute = [this] { open(MenuPage::options_sound); }},
-      {.id = 3, .label = 21, .change = steps(config_language, text::LANGUAGE_COUNT), .value = [] { return Label(22); }},
-      {.id = 4, .label = 100, .change = steps(config_gui, 2), .value = text_of(config_gui, {10, 9})},
+      {.id = 0, .label = game_settings, .execute = [this] { open(MenuPage::options_gameplay); }},
+      {.id = 1, .label = graphics_settings, .execute = [this] { open(MenuPage::options_graphics); }},
+      {.id = 2, .label = audio_settings, .execute = [this] { open(MenuPage::options_sound); }},
+      {.id = 3, .label = language, .change = steps(config_language, language::count),
+       .value = [] { return Label(language_name); }},
+      {.id = 4, .label = gui, .change = steps(config_gui, 2), .value = text_of(config_gui, {off, on})},
       back_row(5),
   });
   touch_preferences_button_.background_sprite = "spr_touch_button_base_square";
@@ -76,22 +78,30 @@ void LegacyMenuStateOptions::exit_state() {
 // The game.
 
 LegacyMenuStateOptionsGameplay::LegacyMenuStateOptionsGameplay(MenuHostObject& host) : PreferencesPage(host) {
+  using enum text::menu::Id;
   // Whoever touches the controls doesn't play a whole run on one scheme, even if they are set back.
   const auto controls_changed = [] { achiev_stat_ctrlNotClassic = achiev_stat_ctrlNotRPG = true; };
   set_options({
-      {.id = 0, .label = 8, .change = steps(config_hints, 2), .value = text_of(config_hints, {10, 9})},
-      {.id = 1, .label = 16, .change = steps(config_controls, 3, controls_changed),
-       .value = text_of(config_controls, {17, 18, 19, 20, 17})},
-      {.id = 2, .label = 11, .change = steps(config_hud, 8),
-       .value = text_of(config_hud, {15, 12, 63, 13, 14, 31, 124, 125, 15})},
-      {.id = 3, .label = 32, .change = steps(config_camera, 2), .value = text_of(config_camera, {33, 117, 33})},
-      {.id = 4, .label = 84, .change = steps(config_flashlight, 2), .value = text_of(config_flashlight, {85, 86})},
-      {.id = 5, .label = 96, .change = steps(config_score, 2), .value = text_of(config_score, {10, 99})},
-      {.id = 6, .label = 97, .change = steps(config_healthbars, 2), .value = text_of(config_healthbars, {10, 99})},
-      {.id = 7, .label = 98, .change = steps(config_time, 3), .value = text_of(config_time, {10, 9, 99})},
-      {.id = 8, .label = 101, .change = steps(config_inspector, 2), .value = text_of(config_inspector, {10, 9})},
-      {.id = 9, .label = 126, .change = steps(config_gamepad_type, 5),
-       .value = text_of(config_gamepad_type, {127, 128, 129, 130, 131, 127})},
+      {.id = 0, .label = tutorials, .change = steps(config_hints, 2), .value = text_of(config_hints, {off, on})},
+      {.id = 1, .label = controls, .change = steps(config_controls, 3, controls_changed),
+       .value = text_of(config_controls, {controls_classic, controls_rpg, controls_shooter, controls_one_tap,
+                                          controls_classic})},
+      {.id = 2, .label = hud, .change = steps(config_hud, 8),
+       .value = text_of(config_hud, {disabled, classic, classic_advanced, simplified, accurate, abstract, hd,
+                                     hd_advanced, disabled})},
+      {.id = 3, .label = camera, .change = steps(config_camera, 2),
+       .value = text_of(config_camera, {camera_follows_cursor, camera_follows_player, camera_follows_cursor})},
+      {.id = 4, .label = flashlight, .change = steps(config_flashlight, 2),
+       .value = text_of(config_flashlight, {flashlight_classic, flashlight_realistic})},
+      {.id = 5, .label = score, .change = steps(config_score, 2), .value = text_of(config_score, {off, arcade_only})},
+      {.id = 6, .label = monster_health, .change = steps(config_healthbars, 2),
+       .value = text_of(config_healthbars, {off, arcade_only})},
+      {.id = 7, .label = time, .change = steps(config_time, 3), .value = text_of(config_time, {off, on, arcade_only})},
+      {.id = 8, .label = inspector, .change = steps(config_inspector, 2),
+       .value = text_of(config_inspector, {off, on})},
+      {.id = 9, .label = gamepad, .change = steps(config_gamepad_type, 5),
+       .value = text_of(config_gamepad_type, {gamepad_auto, gamepad_playstation, gamepad_xbox, gamepad_generic,
+                                              gamepad_unified, gamepad_auto})},
       back_row(10),
   });
 }
@@ -103,22 +113,27 @@ void LegacyMenuStateOptionsGameplay::draw_state(double x, double y) {
 // The picture.
 
 LegacyMenuStateOptionsGraphics::LegacyMenuStateOptionsGraphics(MenuHostObject& host) : PreferencesPage(host) {
+  using enum text::menu::Id;
   const auto whole = [](double number) { return std::to_string(std::lround(number)); };
   const auto windowed_changed = [] {
     window::set_full_screen(!config_windowed);
     game_set_resolution();  // a window that was never shown has yet to get its size
   };
   set_options({
-      {.id = 0, .label = 118, .change = steps(config_resolution, 25, [] { game_set_resolution(); }),
+      {.id = 0, .label = resolution, .change = steps(config_resolution, 25, [] { game_set_resolution(); }),
        .value = [whole] { return whole(application_surface::width()) + " x " + whole(application_surface::height()); }},
-      {.id = 1, .label = 92, .change = steps(config_noise, 3), .value = text_of(config_noise, {95, 94, 93})},
-      {.id = 2, .label = 72, .change = steps(config_shadows, 4),
-       .value = text_of(config_shadows, {73, 74, 75, 76, 73})},
-      {.id = 3, .label = 88, .change = steps(config_bloom, 3), .value = text_of(config_bloom, {89, 90, 91})},
-      {.id = 4, .label = 24, .change = steps(config_windowed, 2, windowed_changed),
-       .value = text_of(config_windowed, {10, 9})},
-      {.id = 5, .label = 29, .change = steps(config_font, 2), .value = text_of(config_font, {12, 13, 12})},
-      {.id = 6, .label = 119, .change = steps(config_gamespeed, 35, game_set_framerate),
+      {.id = 1, .label = noise, .change = steps(config_noise, 3),
+       .value = text_of(config_noise, {noise_disabled, noise_small, noise_big})},
+      {.id = 2, .label = shadows, .change = steps(config_shadows, 4),
+       .value = text_of(config_shadows, {shadows_static, shadows_dynamic, shadows_basic, shadows_disabled,
+                                         shadows_static})},
+      {.id = 3, .label = glare, .change = steps(config_bloom, 3),
+       .value = text_of(config_bloom, {glare_disabled, glare_classic, glare_cinematic})},
+      {.id = 4, .label = windowed, .change = steps(config_windowed, 2, windowed_changed),
+       .value = text_of(config_windowed, {off, on})},
+      {.id = 5, .label = font, .change = steps(config_font, 2),
+       .value = text_of(config_font, {classic, simplified, classic})},
+      {.id = 6, .label = game_speed, .change = steps(config_gamespeed, 35, game_set_framerate),
        .value = [whole] { return whole(clock_time::frames_per_second()); }},
       back_row(7),
   });
@@ -129,16 +144,16 @@ LegacyMenuStateOptionsGraphics::LegacyMenuStateOptionsGraphics(MenuHostObject& h
 namespace {
 
 struct Volume {
-  int label;
+  text::menu::Id label;
   double& gain;
   std::vector<Bus> buses;
   Sound sample;
 };
 
 const Volume volumes[] = {
-    {30, config_sound, {Bus::sound}, "snd_menu_copy"},
-    {69, config_music, {Bus::music1, Bus::music2}, "snd_null"},  // the music itself is heard
-    {123, config_voice, {Bus::voice}, "snd_menu_voice"},
+    {text::menu::sound_volume, config_sound, {Bus::sound}, "snd_menu_copy"},
+    {text::menu::music_volume, config_music, {Bus::music1, Bus::music2}, "snd_null"},  // the music itself is heard
+    {text::menu::voice_volume, config_voice, {Bus::voice}, "snd_menu_voice"},
 };
 
 }  // namespace

@@ -12,13 +12,12 @@
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
-#include "text/messages.h"
 #include "ui/pause_object.h"
 #include "ui/rich_text.h"
 
 namespace {
 
-constexpr int first_tip = 4, last_tip = 18;
+constexpr int first_tip = text::pause::tip_flashlight, last_tip = text::pause::tip_courage;
 
 // In the arcade a run that goes badly can't be left or taken back.
 bool may_leave_the_run() {
@@ -44,13 +43,14 @@ void LegacyMenuStatePause::lay_out_rows() {
   const int first = global::gamemode_custommap ? 1 : 0;
   const auto barred = [this] { return !may_leave_; };
   std::vector<MenuRow> rows = {
-      {.id = first, .label = {text::pause_text, 0}, .execute = [this] { handle_back_action(); }},
-      {.id = first + 1, .label = {text::pause_text, 1}, .execute = [this] { open(MenuPage::load); }, .refused = barred},
-      {.id = first + 2, .label = {text::pause_text, 2}, .execute = [this] { open(MenuPage::options); }},
-      {.id = first + 3, .label = {text::pause_text, 3}, .execute = [this] { exit_to_menu(); }, .refused = barred},
+      {.id = first, .label = text::pause::resume, .execute = [this] { handle_back_action(); }},
+      {.id = first + 1, .label = text::pause::load_game, .execute = [this] { open(MenuPage::load); },
+       .refused = barred},
+      {.id = first + 2, .label = text::pause::options, .execute = [this] { open(MenuPage::options); }},
+      {.id = first + 3, .label = text::pause::leave, .execute = [this] { exit_to_menu(); }, .refused = barred},
   };
   if (global::gamemode_custommap)
-    rows.push_back({.id = 0, .label = {text::extra_misc, 18}, .execute = [this] { restart_map(); }});
+    rows.push_back({.id = 0, .label = text::notice::restart, .execute = [this] { restart_map(); }});
   set_options(std::move(rows));
   if (option_index == no_option) option_index = first;
 }

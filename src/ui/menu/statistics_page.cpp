@@ -62,7 +62,8 @@ constexpr std::string_view greeting =
 }  // namespace
 
 LegacyMenuStateStatistics::LegacyMenuStateStatistics(MenuHostObject& host) : LegacyMenuState(host) {
-  set_options({{0, 57}, {1, 58}, {2, 59}, {3, 60}, {4, 61}, {5, 62}, {back_option, 6}});
+  using enum text::menu::Id;
+  set_options({{0, general}, {1, combat}, {2, items}, {3, sorcery}, {4, deaths}, {5, personal_hell}, {back_option, back}});
 }
 
 void LegacyMenuStateStatistics::execute_menu_option() {

@@ -80,5 +80,5 @@ void DisclaimerObject::draw() {
   draw::set_alpha(text_alpha_);
   draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
   draw::text(global::camera_x + global::camera_w / 2, global::camera_y + global::camera_h / 2 - 6,
-             with_line_breaks(text::extra_misc[global::config_language][7]));
+             with_line_breaks(text::extra_misc[global::config_language][text::notice::disturbing_images]));
 }

@@ -20,15 +20,8 @@ namespace {
 
 const ScreenShown language_screen(Screen::language, exists<LangbuttonObject>, answer_of<LangbuttonObject>);
 
-constexpr int languages = text::LANGUAGE_COUNT;
-
-// As the distribution service calls them.
-constexpr std::string_view names[languages] = {"english", "russian", "french",    "belarusian", "polish",   "ukrainian",
-                                               "german",  "hungarian", "czech", "spanish",    "norwegian"};
-static_assert(!names[languages - 1].empty(), "every language has a name");
-
 // The language below or above each one.
-constexpr int neighbours[languages] = {6, 10, 8, 9, 10, 10, 0, 1, 2, 3, 4};
+constexpr int neighbours[language::count] = {6, 10, 8, 9, 10, 10, 0, 1, 2, 3, 4};
 
 // "Language: " is longer in some languages.
 double place_of_name(int shown) {
@@ -52,8 +45,9 @@ ROOM_CREATION(rm_langmenu) {
 
 void LangbuttonObject::created() {
   if (is_first_run()) {
-    const auto name = std::ranges::find(names, service::interface_language());
-    global::config_language = name == std::end(names) ? 0 : static_cast<int>(name - names);
+    const auto known = std::ranges::find(text::languages, service::interface_language(), &text::Language::name);
+    global::config_language =
+        known == std::end(text::languages) ? language::english : static_cast<int>(known - text::languages);
   }
   image_speed = 0;
   game_music_stop();
@@ -71,7 +65,7 @@ void LangbuttonObject::scroll_vertically() {
 }
 
 void LangbuttonObject::scroll_horizontally(int direction) {
-  if (is_open()) global::config_language = (global::config_language + direction + languages) % languages;
+  if (is_open()) global::config_language = (global::config_language + direction + language::count) % language::count;
 }
 
 void LangbuttonObject::answer(Press press) {
@@ -96,8 +90,8 @@ void LangbuttonObject::draw() {
     draw::self(*this);
   const int language = global::config_language;
   draw::set_color(color::aqua);
-  draw::text(x + 32, y + 4, text::menu_text[language][21]);
+  draw::text(x + 32, y + 4, text::menu_text[language][text::menu::language]);
   draw::set_color(color::lime);
-  draw::text(x + place_of_name(language), y + 4, text::menu_text[language][22]);
+  draw::text(x + place_of_name(language), y + 4, text::menu_text[language][text::menu::language_name]);
   draw::set_color(color::white);
 }

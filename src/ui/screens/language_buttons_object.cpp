@@ -22,10 +22,7 @@ void LanguageButtonsObject::draw_gui() {
 }
 
 void LangbuttonMenuObject::step() {
-  static constexpr Sprite flags[] = {"spr_flagUK", "spr_flagRU", "spr_flagFR", "spr_flagBY", "spr_flagPL", "spr_flagUA",
-                                     "spr_flagDE", "spr_flagHG", "spr_flagCZ", "spr_flagES", "spr_flagNO"};
-  static_assert(std::size(flags) == text::LANGUAGE_COUNT);
-  sprite_index = flags[global::config_language];
+  sprite_index = text::languages[global::config_language].flag;
   Super::step();
 }
 

@@ -2,6 +2,8 @@
 
 #include <cstdio>
 
+#include "text/languages.h"
+
 namespace {
 
 constexpr Remembered friends[] = {
@@ -15,21 +17,18 @@ constexpr Remembered friends[] = {
      {"Піт", "Олдейн", "Янович"}, {9, 4, 1955}, {30, 8, 2019}},
 };
 
-enum { in_russian = 1, in_belarusian = 3, in_polish = 4, in_ukrainian = 5, in_german = 6, in_hungarian = 7, in_czech = 8,
-       in_norwegian = 10 };
-
 std::string written(const Remembered::Date& date, int language) {
   const auto [day, month, year] = date;
   char text[32];
   switch (language) {
-    case in_russian:
-    case in_belarusian:
-    case in_ukrainian:
-    case in_german:
-    case in_norwegian: std::snprintf(text, sizeof text, "%02d.%02d.%d", day, month, year); break;
-    case in_polish: std::snprintf(text, sizeof text, "%d/%02d/%02d", year, month, day); break;
-    case in_hungarian: std::snprintf(text, sizeof text, "%d.%02d.%02d", year, month, day); break;
-    case in_czech: std::snprintf(text, sizeof text, "%d.%d.%d", day, month, year); break;
+    case language::russian:
+    case language::belarusian:
+    case language::ukrainian:
+    case language::german:
+    case language::norwegian: std::snprintf(text, sizeof text, "%02d.%02d.%d", day, month, year); break;
+    case language::polish: std::snprintf(text, sizeof text, "%d/%02d/%02d", year, month, day); break;
+    case language::hungarian: std::snprintf(text, sizeof text, "%d.%02d.%02d", year, month, day); break;
+    case language::czech: std::snprintf(text, sizeof text, "%d.%d.%d", day, month, year); break;
     default: std::snprintf(text, sizeof text, "%02d/%02d/%d", day, month, year);
   }
   return text;
@@ -46,10 +45,10 @@ std::string Remembered::text(int language) const {
   };
   const auto plain = [&](const Name& name) { return std::string(name.given) + "\n\n" + name.family + dates; };
   switch (language) {
-    case in_russian: return with_patronymic(russian);
-    case in_belarusian: return with_patronymic(belarusian);
-    case in_ukrainian: return with_patronymic(ukrainian);
-    case in_polish: return plain(polish);
+    case language::russian: return with_patronymic(russian);
+    case language::belarusian: return with_patronymic(belarusian);
+    case language::ukrainian: return with_patronymic(ukrainian);
+    case language::polish: return plain(polish);
     default: return plain(latin);
   }
 }

@@ -37,7 +37,7 @@ constexpr double first_line = 48, line_height = 16;
 constexpr double labels_x = 32, values_x = 168, short_values_x = 112;
 
 struct Row {
-  int label;
+  text::figure::Id label;
   std::string value;
   double value_x = values_x;
   Color label_color = color::red, value_color = color::green;
@@ -47,26 +47,32 @@ std::string of_goal(int found, int goal) { return text_of(found) + " / " + text_
 
 // The word for laps is longer in some languages.
 double laps_x() {
-  constexpr double further[] = {0, 64, 48, 48, 80, 64, 0, 0, 0, 0, 0};
-  return short_values_x + further[config_language];
+  using namespace language;
+  const int shown = config_language;
+  return short_values_x + (shown == polish                         ? 80
+                           : shown == russian || shown == ukrainian ? 64
+                           : shown == french || shown == belarusian ? 48
+                                                                    : 0);
 }
 
 std::vector<Row> rows() {
+  using enum text::figure::Id;
   const int souls = std::max(stats_soulsave_total, stats_kills_total + stats_soulkill_total - 20);
   std::vector<Row> rows;
-  if (gamemode_randomrun) rows.push_back({.label = 5, .value = "", .label_color = color::yellow});
+  if (gamemode_randomrun) rows.push_back({.label = random_run, .value = "", .label_color = color::yellow});
   rows.insert(rows.end(), {
-      {0, of_goal(stats_kills_total, stats_kills_total_goal)},
-      {1, of_goal(stats_items_total, stats_items_total_goal)},
-      {2, text_of(stats_hours_total) + "h" + text_of(stats_minutes_total) + "m" + text_of(stats_seconds_total) + "s"},
-      {3, of_goal(stats_secrets_total, stats_secrets_total_goal)},
-      {6, of_goal(stats_soulsave_total, souls)},
-      {7, text_of(stats_soulkill_total)},
+      {kills, of_goal(stats_kills_total, stats_kills_total_goal)},
+      {items, of_goal(stats_items_total, stats_items_total_goal)},
+      {time,
+       text_of(stats_hours_total) + "h" + text_of(stats_minutes_total) + "m" + text_of(stats_seconds_total) + "s"},
+      {secrets, of_goal(stats_secrets_total, stats_secrets_total_goal)},
+      {souls_saved, of_goal(stats_soulsave_total, souls)},
+      {souls_destroyed, text_of(stats_soulkill_total)},
   });
   if (gamemode_arcade)
-    rows.push_back({.label = 8, .value = text_of(std::floor(arcade_score)), .value_x = short_values_x,
+    rows.push_back({.label = score, .value = text_of(std::floor(arcade_score)), .value_x = short_values_x,
                     .value_color = color::blue});
-  if (gamemode_deathrun > 0) rows.push_back({.label = 4, .value = text_of(gamemode_deathrun), .value_x = laps_x()});
+  if (gamemode_deathrun > 0) rows.push_back({.label = laps, .value = text_of(gamemode_deathrun), .value_x = laps_x()});
   return rows;
 }
 

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "level/globals_gamemode.h"
+#include "player/meters.h"
 #include "world/levelflow/arcade_void_object.h"
 #include "world/levelflow/level_exit.h"
 
@@ -16,6 +17,7 @@ void ChangelevelObject::begin_step() {
 }
 
 void ChangelevelObject::touch_player(Instance&) {
+  if (!player_alive()) return;
   if (global::gamemode_custommap)
     finish_run();  // it has come up under the player's feet, and was no hole yet
   else

@@ -31,7 +31,7 @@ class Credits {
 
   Stage stage_ = Stage::silence;
   PlayingSound music_;
-  std::array<std::string, text::LANGUAGE_COUNT> texts_;
+  std::array<std::string, language::count> texts_;
   double text_y_ = 0, text_timer_ = 0;
   double star_timer_ = 0;
   double zoz_timer_ = 0, zoz_alpha_ = 0;  // of the picture that flickers late in the roll

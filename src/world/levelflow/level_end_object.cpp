@@ -105,18 +105,18 @@ void LevelEndObject::draw_gui() {
 void LevelEndObject::draw_figures() const {
   struct Row {
     double y;
-    int label;
+    text::figure::Id label;
     std::string figure;
   };
   const Row rows[] = {
-      {64, 0, of_goal(stats_kills, stats_kills_goal)},
-      {80, 1, of_goal(stats_items, stats_items_goal)},
-      {96, 2, text_of(stats_minutes) + "m" + text_of(stats_seconds) + "s"},
-      {112, 3, of_goal(stats_secrets, stats_secrets_goal)},
-      {128, 8, text_of(std::floor(arcade_score))},
+      {64, text::figure::kills, of_goal(stats_kills, stats_kills_goal)},
+      {80, text::figure::items, of_goal(stats_items, stats_items_goal)},
+      {96, text::figure::time, text_of(stats_minutes) + "m" + text_of(stats_seconds) + "s"},
+      {112, text::figure::secrets, of_goal(stats_secrets, stats_secrets_goal)},
+      {128, text::figure::score, text_of(std::floor(arcade_score))},
   };
   for (const Row& row : rows) {
-    if (row.label == 8 && !gamemode_arcade) continue;
+    if (row.label == text::figure::score && !gamemode_arcade) continue;
     draw::set_color(color::red);
     draw::text(48, row.y, text::stats[config_language][row.label]);
     draw::set_color(color::green);

@@ -7,6 +7,7 @@
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
+#include "player/meters.h"
 #include "runtime/room.h"
 #include "runtime/sound.h"
 
@@ -45,7 +46,7 @@ bool level_is_over() {
 
 void finish_run() {
   using namespace global;
-  if (arcade_finish) return;
+  if (arcade_finish || !player_alive()) return;
   if (!achiev_stat_Cheated) {
     keep_record("STAT_DEATHRUN", gamemode_deathrun);
     if (level_lantern || gamemode_lanterns) count_statistic("STAT_CUSTOMLANTERN");

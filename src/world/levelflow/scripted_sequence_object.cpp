@@ -88,5 +88,6 @@ void ScriptedSequenceObject::draw_gui() {
 }
 
 void ScriptedSequenceObject::clean_up() {
+  hold.give_back();
   if (in("rm_level_outro") && !is_second(*this)) scenario_final_ends();
 }

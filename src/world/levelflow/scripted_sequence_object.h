@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/hold.h"
 #include "level/globals_scenario.h"
 #include "level/scene_state.h"
 #include "runtime/instances.h"
@@ -32,6 +33,8 @@ class ScriptedSequenceObject : public Instance {
   VARIABLE(double, cam_spd, 8)
   VARIABLE(double, spd, 0)  // length of its last step; 0 when it stands
   VARIABLE(bool, manualFlashlight, false)  // the player may switch the flashlight meanwhile
+
+  SceneHold hold;  // of a scene that the room plays out by itself
 
   void put_at(double x, double y);  // and let it stand there
 

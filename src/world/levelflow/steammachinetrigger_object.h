@@ -3,6 +3,7 @@
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "player/meters.h"
 #include "runtime/instances.h"
 #include "world/levelflow/arcade_void_object.h"
 #include "world/levelflow/level_exit.h"
@@ -18,7 +19,7 @@ class SteammachinetriggerObject : public Instance {
 
   COLLISION("obj_Player", touch_player) {
     const ControllerObject* level = first<ControllerObject>();
-    if (!level) return;
+    if (!level || !player_alive()) return;
     if (!level->level_completed) finish_level();
     global::level_next = "rm_level_factory";
   }

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <optional>
-
 #include "player/hit.h"
 #include "render/lamp.h"
 
@@ -13,18 +11,23 @@ class Bulb {
   OBJECT_PART(Bulb)
   VARIABLE(bool, destroyed, false)  // maps may break it
 
-  // As the prop is created; what tells its lamp from others is set on the answer.
-  Lamp& screw_in(const Instance& prop) { return lamp_.emplace(prop); }
-  Lamp* operator->() { return &*lamp_; }
+  // As the prop is created; the answer wants its place. What else tells its lamp from others, the prop's constructor says:
+  // then come the settings of the map.
+  Lamp& screw_in(const Instance& prop) {
+    lamp_.begin(prop);
+    return lamp_;
+  }
+  Lamp* operator->() { return &lamp_; }
 
   // In every step.
   void burn() {
-    lamp_->update();
-    if (destroyed) lamp_->destroy_once();
+    lamp_.update();
+    if (destroyed) lamp_.destroy_once();
   }
 
-  void be_hit(Hit& hit) { lamp_->be_hit(hit); }
+  void be_hit(Hit& hit) { lamp_.be_hit(hit); }
 
  private:
-  std::optional<Lamp> lamp_;
+  Lamp lamp_;
+  static inline const PropLightDeclaration lamp_declared_{type(), "lamp", &Self::lamp_};
 };

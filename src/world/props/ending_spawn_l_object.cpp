@@ -9,7 +9,7 @@ class EndingSpawnLObject : public Instance {
   OBJECT(EndingSpawnLObject, "obj_endingSpawnL", Instance)
   VARIABLE_NOT_SAVED(double, image_indexx, 0)
 
-  void created() override { create<LightSmallDkredObject>(x, y, depth); }
+  void created() override { create_own_lamp<LightSmallDkredObject>(*this); }
   void step() override {
     constexpr double last_frame = 10;
     if (image_indexx <= last_frame) image_indexx += 0.2 * frame_units();

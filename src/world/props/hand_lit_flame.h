@@ -11,6 +11,7 @@
 class HandLitFlame : public Flame {
   OBJECT_PART(HandLitFlame)
   static inline const VariableDeclaration destroyed_declared_{type(), "destroyed", &Self::destroyed};
+  static inline const PropLightDeclaration torch_declared_{type(), "torch", &Self::torch_};
   VARIABLE(double, interaction_distance, 12)  // between the boxes of both
   VARIABLE(int, interaction_type, 10)         // the marker that invites
 

@@ -12,12 +12,14 @@ class IllusionaryCandleObject : public IllusionaryObject {
 
   double height_of_flame = 6;
 
+  IllusionaryCandleObject() {
+    flame->color_bloom = 0xaff0ff;
+    flame->sound = "sound_FX_candle";
+  }
+
   void created() override {
     Super::created();
-    Torch& torch = flame.kindle(*this);
-    torch.y = y - height_of_flame;
-    torch.color_bloom = 0xaff0ff;
-    torch.sound = "sound_FX_candle";
+    flame.kindle(*this).y = y - height_of_flame;
   }
   void step() override { flame.burn_on(*this); }
   TAKES_HITS { flame.be_hit(hit); }

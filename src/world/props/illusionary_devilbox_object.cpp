@@ -10,6 +10,7 @@
 #include "level/globals_level.h"
 #include "level/globals_scenario.h"
 #include "level/use_marker.h"
+#include "player/meters.h"
 #include "player/player_object.h"
 #include "render/dev_lamps_object.h"
 #include "runtime/collision.h"
@@ -58,10 +59,16 @@ void IllusionaryDevilboxObject::step() {
   if (!global::gamemode_arcade) return;
   if (!used) {
     if (is_used()) open();
-  } else if ((timer -= frame_units()) <= 0 && !std::exchange(has_led_out_, true)) {
-    set_level_next(next_level);
-    if (ControllerObject* level = first<ControllerObject>()) level->level_completed = true;
+  } else if ((timer -= frame_units()) <= 0 && player_alive() && !std::exchange(has_led_out_, true)) {
+    lead_out();
   }
+}
+
+// A level that became a custom map leads nowhere further.
+void IllusionaryDevilboxObject::lead_out() {
+  if (global::gamemode_custommap) return finish_run();
+  set_level_next(next_level);
+  if (ControllerObject* level = first<ControllerObject>()) level->level_completed = true;
 }
 
 bool IllusionaryDevilboxObject::is_used() const {
@@ -82,6 +89,7 @@ void IllusionaryDevilboxObject::open() {
   sound::play("sound_FX_eldritchcube1");
   put_out_all_lights();
   create<LightHugeObject>(x, y, depth).light_color = 2645498;
+  if (global::gamemode_custommap) return;
   count_lap();
   count_finished_level();
   add_exit_score();

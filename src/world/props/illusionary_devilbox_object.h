@@ -24,6 +24,7 @@ class IllusionaryDevilboxObject : public IllusionaryObject {
  private:
   bool is_used() const;
   void open();
+  void lead_out();
 
   double vox_angle_ = 0;
   bool has_led_out_ = false;

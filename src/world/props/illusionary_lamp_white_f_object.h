@@ -11,16 +11,18 @@ class IllusionaryLampWhiteFObject : public IllusionaryObject {
   PART(Bulb, bulb)
   VARIABLE(bool, enabled, true)  // switched on
 
-  Color color_of_light = color::white;
   double bulb_x = 0;  // from its place
 
-  IllusionaryLampWhiteFObject() { depth_offset = -8; }
+  IllusionaryLampWhiteFObject() {
+    depth_offset = -8;
+    shine(color::white);
+  }
+
+  void shine(Color color) { bulb->color_light = bulb->color_bloom = color; }
 
   void created() override {
     Super::created();
-    Lamp& lamp = bulb.screw_in(*this);
-    lamp.x = x + bulb_x;
-    lamp.color_light = lamp.color_bloom = color_of_light;
+    bulb.screw_in(*this).x = x + bulb_x;
   }
   void step() override {
     bulb.burn();
@@ -29,10 +31,10 @@ class IllusionaryLampWhiteFObject : public IllusionaryObject {
   TAKES_HITS { bulb.be_hit(hit); }
 };
 
-KIND(IllusionaryLampPinkFObject, "obj_illusionary_lampPinkF", IllusionaryLampWhiteFObject, color_of_light = 9881840)
+KIND(IllusionaryLampPinkFObject, "obj_illusionary_lampPinkF", IllusionaryLampWhiteFObject, shine(9881840))
 KIND(IllusionaryLampPinkLObject, "obj_illusionary_lampPinkL", IllusionaryLampPinkFObject, bulb_x = 10)
 KIND(IllusionaryLampPinkRObject, "obj_illusionary_lampPinkR", IllusionaryLampPinkFObject, bulb_x = -10)
-KIND(IllusionaryLampPurpleFObject, "obj_illusionary_lampPurpleF", IllusionaryLampWhiteFObject, color_of_light = 2642150)
+KIND(IllusionaryLampPurpleFObject, "obj_illusionary_lampPurpleF", IllusionaryLampWhiteFObject, shine(2642150))
 
 // Behind bars, as in works and mines.
-KIND(IllusionaryLampCageFObject, "obj_illusionary_lampCageF", IllusionaryLampWhiteFObject, color_of_light = 4235519)
+KIND(IllusionaryLampCageFObject, "obj_illusionary_lampCageF", IllusionaryLampWhiteFObject, shine(4235519))

@@ -19,14 +19,17 @@ class InteractCrystalBlueObject : public InteractObject {
   std::array<Sprite, 4> looks{"spr_cycler_CrystalBlueA", "spr_cycler_CrystalBlueB", "spr_cycler_CrystalBlueC",
                               "spr_cycler_CrystalBlueD"};
 
+  InteractCrystalBlueObject() {
+    bulb->color_light = 0xead999;
+    bulb->color_bloom = color::aqua;
+    bulb->sound = {"sound_FX_crystalCrash1", "sound_FX_crystalCrash2", "sound_FX_crystalCrash3",
+                  "sound_FX_crystalCrash4"};
+  }
+
   void created() override {
     sprite_index = chance::choose(looks);
     Super::created();
-    Lamp& lamp = bulb.screw_in(*this);
-    lamp.color_light = 0xead999;
-    lamp.color_bloom = color::aqua;
-    lamp.sound = {"sound_FX_crystalCrash1", "sound_FX_crystalCrash2", "sound_FX_crystalCrash3",
-                  "sound_FX_crystalCrash4"};
+    bulb.screw_in(*this);
   }
   void step() override {
     constexpr double first_glitter = 4;
@@ -48,10 +51,6 @@ class InteractCrystalPurpleObject : public InteractCrystalBlueObject {
   InteractCrystalPurpleObject() {
     looks = {"spr_cycler_CrystalPurpleA", "spr_cycler_CrystalPurpleB", "spr_cycler_CrystalPurpleC",
              "spr_cycler_CrystalPurpleD"};
-  }
-
-  void created() override {
-    Super::created();
     bulb->color_light = bulb->color_bloom = 16763594;
   }
 };

@@ -34,10 +34,6 @@ class InteractFactoryLampObject : public InteractGraveyardLightObject {
   InteractFactoryLampObject() {
     height_of_bulb = 34;
     depth_offset = 0;
-  }
-
-  void created() override {
-    Super::created();
     bulb->color_light = 4235519;
     bulb->color_bloom = 8257535;
   }

@@ -10,16 +10,17 @@ class InteractTorchMansionBigObject : public InteractUsableObject {
   CURSOR_NAME(50)
   PART(Flame, flame)
 
+  double height_of_flame = 7;
+
   InteractTorchMansionBigObject() {
     shadow_bottom = true;
     shadow_yoffset = 2;
+    flame->color_light = 0xaff0ff;
   }
 
   void created() override {
     Super::created();
-    Torch& torch = flame.kindle(*this);
-    torch.y = y - 7;
-    torch.color_light = 0xaff0ff;
+    flame.kindle(*this).y = y - height_of_flame;
   }
   void interaction_start() override { flame.light(); }
   void step() override {
@@ -32,9 +33,8 @@ class InteractTorchMansionBigObject : public InteractUsableObject {
 class InteractDemonicTorchObject : public InteractTorchMansionBigObject {
   OBJECT(InteractDemonicTorchObject, "obj_interact_demonicTorch", InteractTorchMansionBigObject)
 
-  void created() override {
-    Super::created();
-    flame->y = y - 2;
+  InteractDemonicTorchObject() {
+    height_of_flame = 2;
     flame->color_light = 12510356;
     flame->color_bloom = 2025140;
   }
@@ -43,10 +43,7 @@ class InteractDemonicTorchObject : public InteractTorchMansionBigObject {
 class InteractTorchMetalObject : public InteractTorchMansionBigObject {
   OBJECT(InteractTorchMetalObject, "obj_interact_torchMetal", InteractTorchMansionBigObject)
 
-  void created() override {
-    Super::created();
-    flame->color_light = 51455;
-  }
+  InteractTorchMetalObject() { flame->color_light = 51455; }
 };
 
 // A lamp for desks.
@@ -54,11 +51,9 @@ class InteractTableTorchObject : public InteractTorchMansionBigObject {
   OBJECT(InteractTableTorchObject, "obj_interact_tableTorch", InteractTorchMansionBigObject)
   CURSOR_NAME(43)
 
-  InteractTableTorchObject() { depth_offset = 8; }
-
-  void created() override {
-    Super::created();
-    flame->y = y - 3;
+  InteractTableTorchObject() {
+    depth_offset = 8;
+    height_of_flame = 3;
     flame->color_bloom = 11530495;
     flame->sound = "sound_FX_candle";
   }

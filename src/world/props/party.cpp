@@ -32,18 +32,18 @@ bool anything_pressed() {
 }
 
 Instance& turning_light(const Instance& host, Color tint, double alpha, bool clockwise) {
-  return create<LightCustomObject>(host.x, host.y, host.depth, [&](LightCustomObject& light) {
-    light.lightCustom_color = tint;
-    light.lightCustom_alpha = alpha;
-    light.lightCustom_sizeX = 0.5;
-    light.lightCustom_sizeY = 2;
-    light.lightCustom_pulse = true;
-    light.lightCustom_pulseSpeed = 0.1;
-    light.lightCustom_minAlpha = 0.2;
-    light.lightCustom_rotation = true;
-    light.lightCustom_directionRight = clockwise;
-    light.lightCustom_rotationSpeed = 5;
-  });
+  auto& light = create_own_lamp<LightCustomObject>(host);
+  light.lightCustom_color = tint;
+  light.lightCustom_alpha = alpha;
+  light.lightCustom_sizeX = 0.5;
+  light.lightCustom_sizeY = 2;
+  light.lightCustom_pulse = true;
+  light.lightCustom_pulseSpeed = 0.1;
+  light.lightCustom_minAlpha = 0.2;
+  light.lightCustom_rotation = true;
+  light.lightCustom_directionRight = clockwise;
+  light.lightCustom_rotationSpeed = 5;
+  return light;
 }
 
 void put_out(InstanceRef& light) {
@@ -66,7 +66,7 @@ bool is_wanted(const Instance& host, bool uninvited) {
 
 }  // namespace
 
-void Party::light_lamp(const Instance& host) { lamp_ = create<LightBigObject>(host.x, host.y, host.depth); }
+void Party::light_lamp(const Instance& host) { lamp_ = create_own_lamp<LightBigObject>(host); }
 
 bool Party::go_on(const Instance& host, bool uninvited) {
   constexpr double at_least = 90;

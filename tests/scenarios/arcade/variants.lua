@@ -52,7 +52,8 @@ for run = 1, 12 do
   expect(count "obj_item" == 2 and count "obj_enemy" == 3, "as many as before")
   expect(types "obj_item" .obj_item_map and types "obj_enemy" .obj_monster_lost == 1, "the immune stay")
   expect(count "obj_enemy_flying" >= 1, "what flies flies")
-  expect(global.stats_kills_goal == 3 and global.stats_items_goal == 2, "the goals hold")
+  local harmless = types "obj_enemy" .obj_monster_exhausted or 0  -- nobody has to kill them
+  expect(global.stats_kills_goal == 3 - harmless and global.stats_items_goal == 2, "the goals hold")
   drawn[named "treasure".type] = true
 end
 local kinds = 0

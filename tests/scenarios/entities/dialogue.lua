@@ -147,6 +147,23 @@ wait_until(function() return box.page == 1 end, 60)
 wait_until(function() return not box.e_progress end, 60)
 destroy(box)
 
+-- The sound of a page's beginning is heard once, however long the last full stop holds the typing. Without a speed the
+-- whole page is there.
+box = speak{e_text_page0 = "a.", e_text_page1 = "b", e_text_pause_period = 60, e_sound_begin = "snd_menu_select"}
+frames(10)
+key.press "enter"
+frames(2)
+expect(box.page == 1 and playing "snd_menu_select", "a page begins")
+frames(60)
+expect(typed(box) == 0 and not playing "snd_menu_select", "and was heard to do so once")
+destroy(box)
+box = speak{e_text_page0 = "at once", e_text_spd = 0}
+expect(typed(box) == 7, "no typing")
+key.press "enter"
+frames(1)
+expect(not box.e_progress, "and it can be closed")
+destroy(box)
+
 -- In scenes the pad turns pages and chooses.
 pad.connect(0, "Pad")
 frames(2)

@@ -90,6 +90,18 @@ activate(walk)
 wait_until(function() return not walk.e_progress end, 300)
 expect(near_to(slave, home.x + 100, home.y + 60) and firings() == 1, "at the end it fires")
 
+-- So does one that ends too near a wall for whoever is moved.
+local wall = create("obj_legacy_wall", home.x + 60, home.y + 100, {image_xscale = 4})
+create("ent_node", home.x + 90, home.y + 96, {e_name = "wall"})
+local moved = create("obj_abel", home.x + 20, home.y + 40)
+local along = create("ent_movement", 0, 0, {e_slave = "", e_target = "fired", e_move_target = "wall", e_move_type = 1, e_move_spd = 4, e_sort_type = "obj_abel"})
+moved.e_name, along.e_slave = "moved", "moved"
+frames(2)
+activate(along)
+wait_until(function() return not along.e_progress end, 300)
+expect(near_to(moved, home.x + 90, home.y + 84) and firings() == 1, "it fires beside it")
+destroy(along) destroy(moved) destroy(wall)
+
 -- A jump fires by itself.
 slave.x, slave.y = 0, 0
 walk.e_jump_target, walk.e_move_target = "way2", ""

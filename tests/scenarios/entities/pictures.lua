@@ -87,6 +87,25 @@ destroy(speech)
 destroy(show("ent_dialogue", {e_portrait = "spr_portrait_Zoz", e_portrait_border_T = -160, e_text_spd = 1000, e_text_wave = true, e_text_shake = true,
   e_text_page0 = "A line that is longer than the box is wide has to go on in the next, and so on until it is told " .. ("a"):rep(90)}, "long text"))
 
+-- A line break of the maker's, and buttons for fingers that let the words through.
+local function letters(top)
+  local found = 0
+  for px = 8, 300, 2 do
+    for py = top, top + 9 do found = found + (select(2, pixel(px, py)) > 200 and 1 or 0) end
+  end
+  return found
+end
+touch.down(0, 100, 100)
+frames(2)
+touch.up(0)
+local speech = show("ent_dialogue", {e_text_page0 = "one\n" .. ("nine "):rep(9), e_text_spd = 1000}, "two lines under fingers")
+expect(letters(168) > 10 and letters(168) * 3 < letters(180), "the second line is the longer one")
+local red, green = pixel(256, 230)
+expect(red < 60 and green < 60, "the attack button doesn't cover them")
+destroy(speech)
+mouse.move(100, 100)
+frames(2)
+
 -- The HUD lies over a fade, and under one of type 3.
 local function hud() return brightness(global.camera_x + 20, global.camera_y + 3) end
 destroy(show("ent_fade", {e_fadein_spd = 1}, "fade under the HUD"))

@@ -14,8 +14,8 @@ hold_cursor(0, 200)
 local at_rest = global.camera_x
 
 create("obj_item", player.x + 300, player.y)
-create("obj_enemy", player.x - 300, player.y, {on_alert = false})
-create("obj_enemy", player.x + 400, player.y, {on_alert = true})
+create("obj_monster_howling", player.x - 300, player.y, {on_alert = false})
+create("obj_monster_howling", player.x + 400, player.y, {on_alert = true})
 frames(2)
 expect(count("obj_item") == 0, "a pickup far from the view sleeps")
 expect(count("obj_enemy") == 1, "of two monsters out of sight only the hunter is awake")

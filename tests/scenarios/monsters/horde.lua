@@ -3,8 +3,9 @@ local player = require("hall").open()
 global.cheat_godmode = true
 local x, y = player.x, player.y
 local pillar = create("obj_legacy_wall", x - 90, y - 12, {image_yscale = 1.5})
-for i = 0, 11 do
-  create("obj_monster_wandering", x - 190 + 28 * (i % 3), y - 48 + 32 * (i // 3), {direction = 0}).on_alert = true
+for i = 0, 11 do  -- all of the patient kind: behind the pillar nobody forgets whom they are after
+  create("obj_monster_wandering", x - 190 + 28 * (i % 3), y - 48 + 32 * (i // 3),
+         {direction = 0, monster_chase_time = 50}).on_alert = true
 end
 frames(900)
 expect(player.x == x and player.y == y, "nobody has moved the player")

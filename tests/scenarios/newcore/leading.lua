@@ -23,6 +23,10 @@ local function keys(...)
   end
 end
 
+-- Nobody wanders off, and the companion, who keeps close, lets her pass.
+for _, one in ipairs(all "obj_character") do one.wandering_distance = 0 end
+character "companion".solid = false
+
 local walked, ran, sneaked = moved(keys "d", 30), moved(keys("d", "shift"), 30), moved(keys("a", "control"), 30)
 near(walked, 30, 1, "walking")
 near(ran, 45, 1.5, "running")
@@ -53,7 +57,7 @@ expect(log():find "Gamepad removed. Description: PS4 Controller; Slot: 0", "and 
 
 -- Through the door and back. Whoever stood about is found as they were left, and there is one player.
 local biter = character "biter"
-biter.wandering_distance, biter.direction, biter.wounds = 0, 200, 77
+biter.direction, biter.wounds = 200, 77
 local biter_x, biter_y = biter.x, biter.y
 for visit = 1, 5 do
   local stairs = first "obj_trigger"

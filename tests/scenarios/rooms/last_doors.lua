@@ -1,4 +1,5 @@
 -- The teleport leads through doors, but not through the last one of a level.
+local hall = require "hall"
 local levels = require "levels"
 
 require("main_menu").open{seed = 3}
@@ -6,9 +7,13 @@ global.config_controls = 2
 global.cheat_notarget, global.cheat_godmode = true, true
 
 local function fly(x, y, to_x, to_y)
-  local player = first "obj_Player"
-  player.x, player.y, player.xx, player.yy = x, y, x, y
+  hall.stand_at(x, y)
   frames(30)
+  if global.sequence_enabled then  -- her friends wait there
+    levels.sit_through_the_scene()
+    hall.stand_at(x, y)
+    frames(30)
+  end
   mouse.move(to_x - global.camera_x, to_y - global.camera_y)
   frames(2)
   mouse.press "right"

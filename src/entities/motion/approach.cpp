@@ -1,0 +1,55 @@
+#include "entities/motion/approach.h"
+
+#include <algorithm>
+#include <vector>
+
+#include "core/game_time.h"
+#include "enemies/enemy_base_object.h"
+#include "runtime/collision.h"
+#include "world/walls/legacy_exit_solid.h"
+#include "world/walls/walls.h"
+
+bool Progress::stalls(double distance) {
+  constexpr double hair = 0.25, moment = 8;
+  if (least_ < 0 || distance < least_ - hair) {
+    least_ = distance;
+    since_ = 0;
+  } else {
+    since_ += frame_units();
+  }
+  return since_ >= moment;
+}
+
+namespace {
+
+bool is_walled_up(const Instance& walker, const Position& place) {
+  static std::vector<Instance*> walls;
+  collision::all_at(walker, place.x, place.y, SolidstructureObject::type(), walls);
+  return std::ranges::any_of(walls, [](const Instance* wall) { return !wall->is<DoorwallObject>(); });
+}
+
+}  // namespace
+
+Position place_to_stand(const Instance& walker, const Position& point) {
+  const Box body = walker.box();
+  const double reach = std::max(body.width(), body.height());
+  for (double distance = 0; distance <= reach; ++distance)
+    for (const Position& way : ways_out) {
+      const Position place{point.x + way.x * distance, point.y + way.y * distance};
+      if (!is_walled_up(walker, place)) return place;
+    }
+  return point;
+}
+
+// Nobody walks closer to a wall than two steps.
+bool Approach::is_beside(const Instance& walker, double step) const {
+  const Box body = walker.box();
+  const double reach = std::max(body.width(), body.height()) / 2 + 2 * step;
+  if (body.contains(point_.x, point_.y) || distance_between(walker.x, walker.y, point_.x, point_.y) <= reach) return true;
+  constexpr double touch = 2;
+  for (const EnemyBaseObject& other : all<EnemyBaseObject>())
+    if (&other != &walker && other.box().contains(point_.x, point_.y) &&
+        collision::gap(walker, other) <= touch + 2 * step)
+      return true;
+  return false;
+}

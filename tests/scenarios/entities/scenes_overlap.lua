@@ -1,0 +1,96 @@
+-- Scenes, titles and parties hold the player, each for itself: the last one to let go frees them.
+local hall = require "hall"
+local player = hall.open()
+global.cheat_notarget = true
+local x, y = player.x, player.y
+local director, level = first "obj_scriptedSequence", first "obj_controller"
+local counter = create("ent_counter", 0, 0, {e_name = "over", e_counter = 1000})
+local function over() return counter.e_term_counter end
+local function scene(fields)
+  fields.e_target = "over"
+  local made = create("ent_sequencer", 0, 0, fields)
+  activate(made)
+  return made
+end
+local function seconds_until(done) return wait_until(done, 900) / 60 end
+local function free() return not global.sequence_enabled end
+
+create("ent_node", x + 60, y, {e_name = "near"})
+create("ent_node", x + 300, y, {e_name = "far"})
+create("ent_node", x, y + 60, {e_name = "elsewhere"})
+
+-- A title over an opening scene: the shorter one ends within the other.
+for _, case in ipairs{{"near", 3.4, "the title"}, {"far", 5, "the scene"}} do
+  hall.stand_at(x, y)
+  create("obj_gamelogo", 0, 0)
+  local opening = scene{e_sequence = true, e_move_player = case[1]}
+  frames(2)
+  near(seconds_until(free), case[2], 0.2, case[3] .. " lets go last")
+  expect(not opening.e_progress, "the scene is over")
+end
+
+-- A scene within a party, and a party within a scene.
+for _, party_ends_first in ipairs{true, false} do
+  hall.stand_at(x, y)
+  local music = create("obj_rave", x, y - 20)
+  frames(2)
+  key.press "enter"
+  frames(10)
+  expect(music.rave, "a party")
+  local meanwhile = scene{e_sequence = true, e_move_player = party_ends_first and "far" or "near"}
+  frames(party_ends_first and 200 or 100)
+  expect(not free() and meanwhile.e_progress == party_ends_first, "somebody holds the player")
+  if party_ends_first then
+    destroy(music)
+    frames(1)
+    expect(not free() and meanwhile.e_progress, "the scene goes on without music")
+    seconds_until(free)
+    expect(not meanwhile.e_progress, "until it is over")
+  else
+    destroy(music)
+    frames(1)
+    expect(free(), "the party was the last")
+  end
+end
+
+-- Two scenes at once. One that only gives the keys back ends all of them.
+hall.stand_at(x, y)
+local guard = create("obj_abel", x, y + 100, {e_name = "guard"})
+local long = scene{e_sequence = true, e_slave_npc = "guard", e_move_npc = "far"}
+local short = scene{e_sequence = true, e_move_player = "near"}
+wait_until(function() return not short.e_progress end, 100)
+expect(not free() and long.e_progress, "the longer one holds on")
+scene{e_sequence = true, e_sequence_on = false}
+expect(free(), "the keys are given back")
+activate(long)
+destroy(guard)
+
+-- Who sneaks or runs in a scene walks afterwards.
+for gait = 0, 2 do
+  hall.stand_at(x, y)
+  scene{e_sequence = true, e_move_player = "near", e_move_player_type = gait}
+  seconds_until(free)
+  key.hold "a"
+  frames(3)
+  local from = player.x
+  frames(30)
+  key.release "a"
+  near(from - player.x, 30, 1, "at a walk after gait " .. gait)
+end
+
+-- The view that follows somebody, and does nothing else, goes to them or stays for the time that was given.
+hall.stand_at(x, y)
+local boss = create("obj_monster_wandering", x + 120, y, {e_name = "boss"})
+frames(60)
+for _, case in ipairs{{-1, 0.5, 4}, {90, 2.9, 3.1}} do
+  local before, furthest = over(), 0
+  local view = scene{e_sequence = true, e_follow_cam = "boss", e_sequence_dur = case[1]}
+  local took = seconds_until(function()
+    furthest = math.max(furthest, level.x)
+    return not view.e_progress
+  end)
+  expect(took > case[2] and took < case[3], "it lasts as long as it should: " .. took)
+  near(furthest, boss.x, 4, "the view has come to them")
+  expect(over() == before + 1 and free() and not director.customFollow, "then it is over")
+  frames(120)
+end
