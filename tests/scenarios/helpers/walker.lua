@@ -241,13 +241,16 @@ function walker.fly(x, y)
   wait_until(function() return not global.player_teleport end, 400)
 end
 
--- Steps onto something that takes one elsewhere.
+-- Steps from the left onto something that takes one elsewhere, perhaps in a scene.
 function walker.fall_into(goal)
   local place = way.place_of(goal)
-  walker.to({x = place.x, y = place.y + 30}, "to the brink of " .. goal)
-  key.hold "w"
-  wait_until(function() return math.abs(player().y - place.y) + math.abs(player().x - place.x) > 100 end, 200)
-  key.release "w"
+  local function is_elsewhere()
+    return math.abs(player().y - place.y) + math.abs(player().x - place.x) > 100 and not global.sequence_enabled
+  end
+  walker.to({x = place.x - 48, y = place.y}, "to the brink of " .. goal)
+  key.hold "d"
+  wait_until(is_elsewhere, 900)
+  key.release "d"
 end
 
 -- Goes to things of a map in turn and uses them from below. What lies side by side answers at once.
