@@ -1,6 +1,7 @@
 #pragma once
 
 #include <optional>
+#include <utility>
 
 #include "player/hit.h"
 #include "render/lamp.h"
@@ -19,12 +20,15 @@ class Bulb {
 
   // In every step.
   void burn() {
+    if (!std::exchange(burns_, true) && destroyed) lamp_->set_destroyed();
     lamp_->update();
     if (destroyed) lamp_->destroy_once();
+    destroyed = lamp_->is_destroyed;
   }
 
   void be_hit(Hit& hit) { lamp_->be_hit(hit); }
 
  private:
   std::optional<Lamp> lamp_;
+  bool burns_ = false;  // its first step is over
 };
