@@ -4,6 +4,7 @@
 
 #include "core/variable_notes.h"
 #include "entities/entity_object.h"
+#include "entities/motion/movement_entity.h"
 
 namespace {
 
@@ -52,6 +53,7 @@ const std::vector<SnapshotKind>& entity_kinds() {
 }
 
 Value game_nsave_room_entities() {
+  for (MovementEntity& movement : all<MovementEntity>()) movement.note_way();
   Value snapshot = Value::record();
   write_kinds(*snapshot.as_record(), entity_kinds(), Ages::matter);
   return snapshot;
