@@ -7,6 +7,7 @@
 #include "core/globals_game.h"
 #include "core/hold.h"
 #include "level/game_logo.h"
+#include "level/new_game.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/globals.h"
@@ -14,6 +15,8 @@
 #include "save/saved_value.h"
 
 namespace {
+
+constexpr const char* made_up = "variables_of_maps";
 
 bool is_meter(std::string_view name) {
   return name == "player_sanity" || name == "player_toxins" || name == "player_health";
@@ -58,6 +61,7 @@ const std::vector<std::string>& saved_globals() {
 
 void game_nsave_globals(Record& stat_data) {
   for (const std::string& name : saved_globals()) stat_data[name] = value_to_save(name);
+  stat_data[made_up] = saved_value(made_up_by_maps());
 }
 
 void game_nload_globals(Record& stat_data, SaveOrigin origin) {
@@ -72,4 +76,5 @@ void game_nload_globals(Record& stat_data, SaveOrigin origin) {
       global::game_events_log->push_back("global_" + name + "_nulling");
     }
   }
+  if (const Record* variables = stat_data.get(made_up).as_record()) make_up_again(*variables);  // older files lack them
 }
