@@ -51,6 +51,7 @@ class PickableObject : public Instance {
   void vox_draw_silhouette(double at_x, double at_y, double alpha) const { vox_draw(at_x, at_y, color::black, alpha); }
 
   COLLISION("obj_world", touch_world);
+  COLLISION("obj_doorwall", touch_door);
 
  protected:
   bool always_flat = false;  // it has no slices
