@@ -13,7 +13,7 @@ key = named "key"
 expect(key.speed > 1, "the third of three drifts away")
 local function turns_back(when)
   local furthest = 0
-  for _ = 1, 40 do
+  for _ = 1, 150 do
     furthest = math.max(furthest, named "key".x)
     frames()
   end
@@ -21,8 +21,7 @@ local function turns_back(when)
 end
 key.x, key.y, key.direction = before - 30, player.y, 0
 turns_back "At first"
-key.x, key.direction = before - 30, 0
-global.game_freeze = true
+key.x, key.direction = before - 120, 0
 games.save(1)
 games.load(1)
 turns_back "After a load"
