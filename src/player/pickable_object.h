@@ -19,9 +19,9 @@ class PickableObject : public Instance {
   PLACEMENT_FLAGS
   VARIABLE_NOT_SAVED(bool, level_end_block, false)  // it activates nothing when it goes
 
-  VARIABLE_NOT_SAVED(int, interaction_type, 3)  // the sign above it
-  VARIABLE_NOT_SAVED(double, spd, 0)  // pixels per unit along `direction`; it slows down
-  VARIABLE_NOT_SAVED(double, stored_speed_on_freeeze, 0)  // put aside while the game stands still
+  VARIABLE(int, interaction_type, 3)  // the sign above it
+  VARIABLE(double, spd, 0)  // pixels per unit along `direction`; it slows down
+  VARIABLE(double, stored_speed_on_freeeze, 0)  // put aside while the game stands still
 
   // What shadows are made of; from its foot for what stands upright.
   Sprite shadow_sprite;

@@ -103,7 +103,6 @@ Record changes(const Instance& thing, const Planned* planned) {
       tell(all_looks[look].name, thing.get(all_looks[look].name));
   for (std::size_t i = 0; i < saved.variables.size(); ++i) {
     const DeclaredVariable& variable = *saved.variables[i];
-    if (!variable.saved) continue;
     if (const Value value = variables::read(thing, variable); !planned || !same(planned->variables[i], value)) tell(variable.name, value);
   }
   for (const auto& [name, value] : variables::undeclared(thing))

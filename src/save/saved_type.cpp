@@ -30,9 +30,6 @@ constexpr Look look(std::string_view name) {
 constexpr Look frame{"image_index", [](const Instance& thing) { return thing.image_speed == 0 ? thing.image_index : 0; },
                      [](Instance& thing, double value) { thing.image_index = value; }};
 
-// Where a thing exists. Whoever is there has been let in.
-bool is_placement_flag(std::string_view variable) { return variable.starts_with("f_"); }
-
 // The lost ones number themselves as they are made.
 bool is_given_anew(const ObjectType& type, std::string_view variable) {
   return variable == "index" && type.is(MonsterLostObject::type());
@@ -59,7 +56,7 @@ SavedType describe(const ObjectType& type) {
     if (!is_told(all_looks[i].name)) saved.looks.push_back(i);
   // Nobody finds the one again that a variable points to.
   for (const DeclaredVariable* variable : type.variables())
-    if (!is_told(variable->name) && !is_placement_flag(variable->name) && !is_given_anew(type, variable->name) &&
+    if (variable->saved && !is_told(variable->name) && !is_given_anew(type, variable->name) &&
         variable->kind != FieldKind::instance)
       saved.variables.push_back(variable);
   return saved;
