@@ -17,4 +17,9 @@ void Lamp::update() {
   if (breaking()) frame_current = std::min(frame_current + 0.5 * world_units(), double(frame_number));
 }
 
+void Lamp::set_destroyed() {
+  frame_current = frame_number;
+  is_destroyed = true;
+}
+
 void Lamp::destroy() { sound::play_on(audio_emitter, chance::choose(sound)); }

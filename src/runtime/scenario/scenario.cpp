@@ -229,6 +229,11 @@ int named_instance(lua_State* lua) {
   lua_pushnil(lua);
   return 1;
 }
+int variables_of_instance(lua_State* lua) {
+  List names;
+  for (const std::string& name : instance_at(lua, 1).variable_names()) names.emplace_back(name);
+  return push_value(lua, Value::list(std::move(names))), 1;
+}
 int create_instance(lua_State* lua) {
   const ObjectType& type = type_at(lua, 1);
   Instance& instance = create(type, luaL_optnumber(lua, 2, 0), luaL_optnumber(lua, 3, 0));
@@ -343,7 +348,8 @@ void open_calls(lua_State* lua) {
   const luaL_Reg calls[] = {
       {"start", start}, {"frames", frames}, {"wait_until", wait_until}, {"running", is_running}, {"stop", stop},
       {"room", room_name}, {"go", go}, {"first", first_instance}, {"all", all_instances},
-      {"count", count_instances}, {"named", named_instance}, {"create", guarded<create_instance>},
+      {"count", count_instances}, {"named", named_instance},
+      {"variables", guarded<variables_of_instance>}, {"create", guarded<create_instance>},
       {"destroy", guarded<destroy_instance>}, {"activate", guarded<activate_instance>}, {"console", guarded<console_line>},
       {"playing", is_playing}, {"log", debug_text}, {"boxes", shown_boxes}, {"service", service_state},
       {"read", read_file}, {"write", write_file}, {"exists", file_exists}, {"json", parse_json},
