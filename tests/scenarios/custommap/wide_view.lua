@@ -1,4 +1,5 @@
--- Whatever covers the view covers one that is wider and turned, too: the map's own logo, its paper map with the player's place, fog and night.
+-- Whatever covers the view covers one that is wider and turned, too: the map's own logo, its paper map with the player's
+-- place, fog and night.
 local tiled = require "tiled"
 
 local function picture(red, green, blue)

@@ -39,7 +39,7 @@ for _, fps in ipairs{30, 240} do
   point("corner", x, y, "behind it")
   point("behind it", x, y + 120, "the end")
   point("the end", x + 120, y + 120)
-  for _, kind in ipairs{"obj_abel", "obj_monster_wandering"} do
+  for _, kind in ipairs{"obj_abel", "obj_monster_wandering", "obj_monster_lantern"} do
     local one = create(kind, x + 90, y - 10, {e_name = "guard"})
     local other = create(kind, x + 110, y, {e_name = "guard"})
     frames(2)
