@@ -139,6 +139,7 @@ void SequencerEntity::step() {
 
 void SequencerEntity::clean_up() {
   hold_.give_back();
+  let_player_go();  // who leaves the level in the middle of a run walks in the next one
   let_camera_go();
   Super::clean_up();
 }
