@@ -3,7 +3,9 @@ local tiled = require "tiled"
 local hall = require "hall"
 local saved_games = require "saved_games"
 
-local function map(things) return tiled.map{width = 60, height = 40, layers = {tiled.things(things)}} end
+local function map(things)
+  return tiled.map{width = 60, height = 40, properties = {level_lantern_allowed = false}, layers = {tiled.things(things)}}
+end
 local function wire(class, properties) return {class, 20, 20, properties = properties} end
 
 local meeting = map{
