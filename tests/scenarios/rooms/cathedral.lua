@@ -16,6 +16,14 @@ local function gate()
   for _, door in ipairs(all "ent_door") do if door.e_name == "Choir" then return door end end
 end
 
+-- The carpet goes on beneath the blood.
+local map = json(read "rooms/rm_level_cathedral.tmj")
+local cells = {}
+for _, layer in ipairs(map.layers) do cells[layer.name] = layer.data end
+local red = 0
+for i, tile in ipairs(cells.drag) do if tile ~= 0 and cells.carpets[i] ~= 0 then red = red + 1 end end
+expect(red > 20, "nothing cuts the carpet")
+
 -- Her friends hang side by side.
 local player = enter(944, 560)
 for _, friend in ipairs{"hangedClaudia", "chainDismas", "chainGestas"} do
