@@ -123,16 +123,12 @@ TEST(Texts, FontsDrawEveryCharacter) {
 }
 
 TEST(Texts, MenuLabelsLeaveRoomForWhatFollowsThem) {
-  // What a page draws 96 pixels right of the label must not run into it.
-  using enum text::menu::Id;
-  const std::set<std::size_t> with_value_column = {
-      tutorials, hud, controls, windowed, font, camera, shadows, flashlight, glare, noise, score, monster_health,
-      time, gui, inspector, resolution, game_speed, gamepad};
+  // What a page draws 96 pixels right of the label must not run into it. The arcade's music is on no page.
   for (const Table& table : {TABLES[0], TABLES[2]})
     for_every_text(table,
                    [&](std::string_view text, std::string_view english, Language, std::size_t id) {
                      EXPECT_EQ(closing_mark(text), closing_mark(english));
-                     if (table.name == "menu_text" && with_value_column.contains(id)) {
+                     if (english.ends_with(": ") && id != text::menu::arcade_music) {
                        EXPECT_LE(characters(text).size(), 14);
                      }
                    });
