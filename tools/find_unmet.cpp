@@ -156,7 +156,6 @@ struct Piece {
 struct Code {
   std::map<std::string, Type, std::less<>> types;  // by class
   std::vector<Piece> pieces;
-  std::set<int> thoughts;  // that it brings up
 
   explicit Code(const fs::path& assets) {
     for (const auto& row : rows_of(assets / "manifest/objects.tsv"))
@@ -165,8 +164,6 @@ struct Code {
 
   void read(std::string text) {
     text = std::regex_replace(text, std::regex("//[^\n]*"), "");
-    each_match(text, std::regex(R"(think_once\([^;]*?\b(\d+)\))"),
-               [&](const std::smatch& found) { thoughts.insert(std::stoi(found[1])); });
     text = std::regex_replace(text, std::regex(R"(COLLISION\("\w+")"), "");
     text = std::regex_replace(text, std::regex(R"(tracks\[\] = \{[^}]*)"), "");  // what falls silent
     // Many small types are a line each.
@@ -302,7 +299,8 @@ int main(int argument_count, char** arguments) {
   for (const auto& [achievement, statistic] : given_for_statistics)
     if (met.has(std::string(statistic))) met.names.emplace(achievement);
   rooms.pages["exp_objects"].insert(met.cursor_names.begin(), met.cursor_names.end());
-  rooms.pages["thoughts"].insert(code.thoughts.begin(), code.thoughts.end());
+  each_match(content_of(source / "text/thoughts.h"), std::regex(R"(= (\d+),)"),  // whoever has a name is needed by code
+             [&](const std::smatch& found) { rooms.pages["thoughts"].insert(std::stoi(found[1])); });
 
   int unmet = 0;
   const auto report = [&](std::string_view kind, const std::string& what) {

@@ -247,8 +247,8 @@ const std::vector<Set>& sets() {
        low_pluck,
        old_piano,
        choir,
+       ice,
        music_box,
-       small_organ,
        trembling_strings,
        {{kick, "o.........o.....", "X..x......Xx....", 0.9f, 0},
         {snare, "............o...", "....X.......X...", 0.8f, 0.1f},
@@ -267,8 +267,8 @@ const std::vector<Set>& sets() {
        bass,
        horns,
        power_chord,
-       wet_glass,
-       harpsichord,
+       ice,
+       bell,
        growling_bass,
        {{steam, "o.......o.......", "x...o...x...o...", 0.9f, -0.5f},
         {anvil, "....o...........", "..x...x...x..x..", 0.8f, 0.5f},
@@ -432,9 +432,10 @@ class Composer {
     const float strength = fighting ? 0.75f : 0.55f;
     if (color == 1)
       score.play(set_.steel, broken(random, 3, fighting ? 0.5f : 1, strength, fighting ? 0.8f : 0.6f),
-                 {0.55f, 0.5f, 0.6f, 0.3f});
+                 {fighting ? 0.55f : 0.75f, 0.5f, 0.6f, 0.3f});
     if (color == 2)
-      score.play(set_.brass, broken(random, 2, 0.5f, strength, fighting ? 0.95f : 0.75f), {0.65f, -0.4f, 0.35f, 0.2f});
+      score.play(set_.brass, broken(random, 2, 0.5f, strength, fighting ? 0.95f : 0.75f),
+                 {fighting ? 0.65f : 0.85f, -0.4f, 0.35f, 0.2f});
     if (color == 3) {
       // The half-step that doesn't want to be there.
       Phrase burning;
@@ -444,7 +445,7 @@ class Composer {
         burning.push_back({at, bar_ * 0.5f, pitch + 12, strength});
         burning.push_back({at + bar_ * 0.5f, bar_ * 0.5f - 0.4f, pitch + 13, strength + 0.1f});
       }
-      score.play(set_.copper, burning, {0.5f, 0.3f, 0.4f, 0.1f});
+      score.play(set_.copper, burning, {fighting ? 0.5f : 0.7f, 0.3f, 0.4f, 0.1f});
       score.play(tom,
                  repeated(rhythm(fighting ? "x.xxx.xx" : "o.....oo", 0.25f, 40), 2,
                           static_cast<int>(static_cast<float>(bars_) * bar_ / 2) - 1),
@@ -454,20 +455,20 @@ class Composer {
 
   Stereo calm(const std::string& name, int color) const {
     Score score(name, set_.tempo, static_cast<float>(bars_) * bar_, Score::End::stops);
-    score.play(set_.pad, chords(1, 0.45f, 0, bars_), {0.42f, 0, 0.5f, 0.6f});
+    // Steel is cold: its chords lie an octave higher.
+    score.play(set_.pad, chords(color == 1 ? 2 : 1, 0.45f, 0, bars_), {color ? 0.3f : 0.42f, 0, 0.5f, 0.6f});
     score.play(set_.low, roots(0, 0.6f), {0.6f, 0, 0.2f});
     add_drums(score, false);
-    // Each colour remembers the tune at another moment.
-    const int first = color % 2 ? 0 : 2;
-    for (int bar = first; bar + 2 <= bars_; bar += 4)
-      score.play(set_.lead, motif(2, bar == first ? 0.6f : 0.45f, bar), {0.55f, -0.15f, 0.5f});
+    // This part may follow itself three times a minute. One tires of a tune, but not of a chord, so it comes once and
+    // only with a key in the pocket, each time at another moment.
+    if (color) score.play(set_.lead, motif(2, 0.6f, 2 * color - 2), {0.55f, -0.15f, 0.5f});
     add_color(score, color, false);
     return score.mixed(set_.hall);
   }
 
   Stereo fight(const std::string& name, int color) const {
     Score score(name, set_.tempo, static_cast<float>(bars_) * bar_, Score::End::stops);
-    score.play(set_.pad, chords(1, 0.65f, 0, bars_), {0.32f, 0, 0.4f, 0.6f});
+    score.play(set_.pad, chords(1, 0.65f, 0, bars_), {0.32f, 0, 0.4f, 0.8f});
     score.play(set_.low, run(0, 0.75f), {0.75f, 0, 0.08f});
     score.play(big_drum, {{0, 1, 45, 0.9f}, {static_cast<float>(bars_ / 2) * bar_, 1, 45, 0.8f}}, {0.7f, 0, 0.3f});
     add_drums(score, true);
@@ -478,7 +479,8 @@ class Composer {
           for (int step : {0, 4})
             stabs.push_back({static_cast<float>(bar) * bar_ + beat, 0.5f,
                              tone((chord(bar) > 3 ? chord(bar) - 7 : chord(bar)) + step) + 12, 0.8f});
-    score.play(set_.stab, stabs, {0.42f, 0.2f, 0.25f, 0.2f});
+    // Two of them, one on each side.
+    for (float side : {-0.8f, 0.8f}) score.play(set_.stab, stabs, {0.32f, side, 0.25f, 0.2f});
     for (int bar = color % 2 ? 2 : 0; bar + 2 <= bars_; bar += 4)
       score.play(set_.lead, motif(2, 0.85f, bar), {0.6f, -0.15f, 0.3f});
     add_color(score, color, true);

@@ -11,6 +11,15 @@ namespace {
 
 std::string numbered(const std::string& name, int number) { return name + std::to_string(number); }
 
+// What closes on the player at the end of an attack.
+struct Jaws {
+  int snaps = 0;
+  float every = 0;  // seconds
+  Material teeth = bone;
+  float pitch = 1;
+  float wet = 0;
+};
+
 struct Kind {
   const char* name;
   Throat throat;
@@ -18,6 +27,7 @@ struct Kind {
   float drive;         // how much its voice breaks
   float hiss;          // air beside the tone
   bool howls;          // the call rises and stays up; others swell and sink
+  Jaws jaws;
 };
 
 constexpr std::array kinds{
@@ -27,43 +37,54 @@ constexpr std::array kinds{
          "ouax",
          1.5f,
          0.25f,
-         false},
+         false,
+         {1, 0, bone, 0.8f, 0.7f}},
     // Carries far: one long rising note.
     Kind{"howling",
          {.pitch = 150, .size = 1.25f, .breath = 0.2f, .rough = 0.3f, .press = 0.65f, .shake = 0.05f},
          "uooau",
          1.8f,
          0.2f,
-         true},
+         true,
+         {1, 0, bone, 2.4f, 0.1f}},
     // A wide wet maw, more a drain than a throat.
-    Kind{
-        "horror", {.pitch = 46, .size = 1.9f, .breath = 0.3f, .rough = 0.9f, .press = 0.9f}, "aoaoa", 3.f, 0.5f, false},
+    Kind{"horror",
+         {.pitch = 46, .size = 1.9f, .breath = 0.3f, .rough = 0.9f, .press = 0.9f},
+         "aoaoa",
+         3.f,
+         0.5f,
+         false,
+         {3, 0.14f, bone, 0.6f, 1.5f}},
     // Big, slow and near: the ground hears it first.
     Kind{"impendent",
          {.pitch = 38, .size = 2.2f, .breath = 0.2f, .rough = 0.7f, .press = 0.8f},
          "ouo",
          3.5f,
          0.2f,
-         false},
+         false,
+         {}},
     // Ice that breathes.
     Kind{"wraith",
          {.pitch = 320, .size = 1.1f, .breath = 0.85f, .rough = 0.2f, .press = 0.4f, .shake = 0.06f},
          "eiue",
          1.2f,
          0.9f,
-         true},
+         true,
+         {2, 0.06f, crystal, 1.6f, 0}},
     Kind{"nightmare",
          {.pitch = 54, .size = 1.7f, .breath = 0.15f, .rough = 0.8f, .press = 0.9f},
          "aeoa",
          4.f,
          0.4f,
-         false},
+         false,
+         {2, 0.17f, iron, 0.7f, 0.9f}},
     Kind{"nightmarish",
          {.pitch = 66, .size = 1.55f, .breath = 0.15f, .rough = 0.95f, .press = 1.f},
          "eaeoe",
          5.f,
          0.5f,
-         true},
+         true,
+         {5, 0.045f, tin, 2.2f, 0.4f}},
 };
 
 // The voice, a second one a dark second below it, and the air that both push out.
@@ -83,13 +104,20 @@ Signal call(Random& random, const Kind& kind, float seconds, const Curve& melody
   return made;
 }
 
-// Jaws that close on something.
-Signal bite(Random& random, const Kind& kind) {
-  const float size = 1 / kind.throat.size;
-  Signal teeth =
-      struck(random, bone, 1, 1.3f * size) + struck(random, bone, 0.9f, 1.9f * size).later(0.012f).gain(0.7f);
-  teeth = std::move(teeth).gain(0.9f / std::max(teeth.peak(), 0.001f));
-  return teeth + squelch(random, 0.2f, 420 * size, 1.2f).gain(0.3f) + thud(95, 0.09f, 2).gain(0.5f);
+// Jaws that close on something. Who has none falls on it with the whole body.
+Signal bite(Random& random, const Jaws& jaws) {
+  if (!jaws.snaps)
+    return thud(45, 0.5f, 4).drive(2) + thud(140, 0.15f, 2).gain(0.6f) + rumble(random, 0.4f).decay(0.3f);
+  Signal made = thud(95, 0.09f, 2).gain(0.4f);
+  for (int i = 0; i < jaws.snaps; ++i) {
+    Signal teeth = struck(random, jaws.teeth, 1, jaws.pitch * random.between(0.95f, 1.05f)) +
+                   struck(random, jaws.teeth, 0.9f, jaws.pitch * 1.45f).later(0.012f).gain(0.7f);
+    teeth = std::move(teeth).decay(0.35f, 0.0005f);
+    const float at = jaws.every * static_cast<float>(i);
+    made.add(teeth, at, 0.9f / std::max(teeth.peak(), 0.001f));
+    if (jaws.wet > 0) made.add(squelch(random, 0.13f + 0.05f * jaws.wet, 320, 1.2f), at + 0.01f, 0.35f * jaws.wet);
+  }
+  return made;
 }
 
 // Whoever dies opens the mouth wide and shuts it.
@@ -113,7 +141,7 @@ void voices(const Tape& tape) {
     tape.record(prefix + "attack", loud,
                 call(random, kind, 0.55f, Curve{{0, 1.2f}, {0.12f, 1.9f}, {0.55f, 1.1f}},
                      Curve{{0, 0}, {0.02f, 1}, {0.2f, 0.8f}, {0.24f, 0.15f}, {0.55f, 0}}) +
-                    whoosh(random, 0.22f, 600, 1800, 0.7f).gain(0.5f) + bite(random, kind).later(0.21f));
+                    whoosh(random, 0.22f, 600, 1800, 0.7f).gain(0.5f) + bite(random, kind.jaws).later(0.21f));
     tape.record(prefix + "death", loud,
                 (call(random, dying(kind), 1.7f, Curve{{0, 2.1f}, {0.12f, 2.3f}, {0.5f, 1.1f}, {1.7f, 0.35f}},
                       Curve{{0, 0}, {0.01f, 1}, {0.3f, 0.85f}, {0.42f, 0.25f}, {0.6f, 0.5f}, {1.7f, 0}}) +
@@ -155,17 +183,22 @@ void thin_ones(const Tape& tape) {
                whoosh(random, 0.9f, 3500, 300, 0.1f).gain(0.6f))
                   .room(1.4f, 0.5f));
   for (int i = 1; i <= 3; ++i) {
+    const float near = 0.45f + 0.15f * i;
     tape.record(
         numbered("snd_monster_flyingwraith_attack", i), strong,
         cry(random, shriek, "ie", 0.4f, Curve{{0, 1 + 0.15f * i}, {0.4f, 0.8f}}, Curve{{0, 0}, {0.02f, 1}, {0.4f, 0}})
                 .drive(1.6f) +
             whoosh(random, 0.35f, 2500, 900, 0.3f));
-    tape.record(
-        numbered("snd_monster_phantom_attack", i), loud,
-        (cry(random, veil, "ae", 0.6f, Curve{{0, 1 + 0.2f * i}, {0.6f, 2}}, Curve{{0, 0}, {0.5f, 1}, {0.6f, 0}}) +
-         noise(random, 0.6f).band(Curve{{0, 600}, {0.6f, 4000}}, 1).shape(Curve{{0, 0}, {0.55f, 0.8f}, {0.6f, 0}}) +
-         thud(65, 0.5f, 3).later(0.55f))
-            .room(0.8f, 0.3f));
+    tape.record(numbered("snd_monster_phantom_attack", i), loud,
+                // It draws near, each time from farther away, and is there.
+                (cry(random, veil, std::array{"ae", "iou", "uia"}[static_cast<std::size_t>(i - 1)], near,
+                     Curve{{0, 0.7f + 0.35f * i}, {near, 2.6f - 0.4f * i}},
+                     Curve{{0, 0}, {near * (1 - 0.2f * i), 0.4f}, {near - 0.1f, 1}, {near, 0}}) +
+                 noise(random, near)
+                     .band(Curve{{0, 400.f * i}, {near, 5200.f - 1200 * i}}, 1)
+                     .shape(Curve{{0, 0}, {near - 0.05f, 0.8f}, {near, 0}}) +
+                 thud(50 + 15 * i, 0.5f, 3).later(near - 0.05f))
+                    .room(0.8f, 0.3f));
   }
   // The lantern hums like a lamp about to burst and rattles its cage.
   tape.record("snd_monster_lantern_attack", strong,

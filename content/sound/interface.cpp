@@ -146,7 +146,7 @@ void pickups(const Tape& tape) {
                        struck(random, steel, 0.6f, 2.3f).later(0.11f) + chime(d5, 0.9f).later(0.08f).gain(0.5f),
                    0.5f, 0.2f));
   tape.record("snd_item_knife", strong,
-              wide(through(whoosh(random, 0.35f, 3000, 7000, 0.7f), random, steel, 2.2f) +
+              wide(through(whoosh(random, 0.35f, 3000, 7000, 0.3f), random, steel, 2.2f) +
                        struck(random, steel, 0.8f, 2.8f).later(0.22f).gain(0.6f),
                    0.4f, 0.2f));
   tape.record("snd_item_needles", strong,
@@ -184,38 +184,36 @@ void pickups(const Tape& tape) {
   tape.record("snd_item_megahealth", strong,
               saying(rune(random, {d4 / 2, a4 / 2, d4, f4}, 1.7f, true),
                      pulses(2, 0.62f, thud(88, 0.18f, 2).drive(2) + thud(74, 0.2f, 2).drive(2).later(0.2f)), 1.2f));
+  // What a rune is for is said as it begins, and taken back as it ends.
+  const auto power = [&](const std::string& name, Level begins, Level ends, std::initializer_list<float> chord,
+                         float seconds, const Signal& what, float gain) {
+    tape.record("snd_item_" + name + "_start", begins, saying(rune(random, chord, seconds, true), what, gain));
+    tape.record("snd_item_" + name + "_end", ends,
+                saying(rune(random, chord, seconds - 0.15f, false), Signal(what).reversed(), 0.7f * gain));
+  };
   // A beast's breath and a blow.
-  tape.record("snd_item_quad_start", loud,
-              saying(rune(random, {d4 / 4, d4 / 2, a4 / 2, b4 / 2}, 1.8f, true),
-                     cry(random, Throat{.pitch = 73, .size = 1.6f, .rough = 0.8f, .press = 1}, "oae", 1.2f,
-                         Curve{{0, 0.8f}, {1.2f, 2}}, Curve{{0, 0}, {0.9f, 1}, {1.2f, 0}})
-                             .drive(5) +
-                         struck(random, iron, 1, 0.7f).later(1.05f).gain(0.4f),
-                     1.3f));
-  tape.record("snd_item_quad_end", strong, rune(random, {d4 / 4, d4 / 2, a4 / 2, b4 / 2}, 1.6f, false));
+  power("quad", loud, strong, {d4 / 4, d4 / 2, a4 / 2, b4 / 2}, 1.8f,
+        cry(random, Throat{.pitch = 73, .size = 1.6f, .rough = 0.8f, .press = 1}, "oae", 1.2f,
+            Curve{{0, 0.8f}, {1.2f, 2}}, Curve{{0, 0}, {0.9f, 1}, {1.2f, 0}})
+                .drive(5) +
+            struck(random, iron, 1, 0.7f).later(1.05f).gain(0.4f),
+        1.3f);
   tape.record("snd_item_quad_hit", loud,
-              thud(55, 0.4f, 4).drive(3) + whoosh(random, 0.3f, 900, 200, 0.1f).gain(0.5f) +
+              boom(55, 0.4f, 4).drive(3) + whoosh(random, 0.3f, 900, 200, 0.1f).gain(0.5f) +
                   pulse(0.3f, Curve{{0, 220}, {0.3f, 73}}).low(900).decay(0.3f).gain(0.3f));
   // Three plates of crystal close.
-  tape.record(
-      "snd_item_protection_start", strong,
-      saying(rune(random, {d4, a4, d5, e5}, 1.7f, true), pulses(3, 0.17f, struck(random, crystal, 0.8f, 0.6f)), 1.2f));
-  tape.record("snd_item_protection_end", strong, rune(random, {d4, a4, d5, e5}, 1.6f, false));
+  power("protection", strong, strong, {d4, a4, d5, e5}, 1.7f, pulses(3, 0.17f, struck(random, crystal, 0.8f, 0.35f)),
+        1.2f);
   tape.record("snd_item_protection_hit", strong, struck(random, crystal, 0.9f, 0.6f) + thud(140, 0.15f).gain(0.6f));
   // Little lights, higher and higher.
-  tape.record("snd_item_vision_start", strong,
-              saying(rune(random, {f4, a4, e5, a5}, 1.7f, true),
-                     chime(a4 * 2, 0.5f) + chime(e5 * 2, 0.5f).later(0.12f) + chime(a5 * 2, 0.5f).later(0.24f) +
-                         chime(d6 * 2, 0.9f).later(0.36f),
-                     1.1f));
-  tape.record("snd_item_vision_end", strong, rune(random, {f4, a4, e5, a5}, 1.6f, false));
+  power("vision", strong, strong, {f4, a4, e5, a5}, 1.7f,
+        chime(a4 * 2, 0.5f) + chime(e5 * 2, 0.5f).later(0.12f) + chime(a5 * 2, 0.5f).later(0.24f) +
+            chime(d6 * 2, 0.9f).later(0.36f),
+        1.1f);
   // An alarm in another house.
-  tape.record(
-      "snd_item_nuke_start", loud,
-      saying(rune(random, {73.4f, 77.8f, 110, 116.5f}, 2.f, true),
-             pulses(4, 0.4f, pulse(0.4f, Curve{{0, 466}, {0.3f, 622}, {0.4f, 440}}).band(900, 0.8f).fade(0.02f, 0.1f)),
-             0.9f));
-  tape.record("snd_item_nuke_end", loud, rune(random, {73.4f, 77.8f, 110, 116.5f}, 1.8f, false));
+  power("nuke", loud, loud, {73.4f, 77.8f, 110, 116.5f}, 2.f,
+        pulses(4, 0.4f, pulse(0.4f, Curve{{0, 466}, {0.3f, 622}, {0.4f, 440}}).band(900, 0.8f).fade(0.02f, 0.1f)),
+        0.9f);
   tape.record("snd_item_map_pickup", strong,
               paper(random, 0.35f, true) + tick(random, 0.8f).later(0.26f).gain(0.5f) +
                   chime(d4, 0.6f).later(0.28f).gain(0.3f));

@@ -159,15 +159,16 @@ void body(const Tape& tape) {
 }
 
 // One cry of pain for each wound: short and held back at first, long and broken near the end.
-void pains(const Tape& tape, const std::string& prefix, const Throat& voice) {
+void pains(const Tape& tape, const std::string& prefix, const Throat& voice,
+           const std::array<const char*, 3>& held_back) {
   struct Band {
     const char* name;
     float seconds, pitch, roughness;
     Level level;
     std::array<const char*, 3> vowels;
   };
-  constexpr std::array bands{
-      Band{"low", 0.2f, 1.15f, 0.05f, plain, {"xe", "ux", "ax"}},
+  const std::array bands{
+      Band{"low", 0.2f, 1.15f, 0.05f, plain, held_back},
       Band{"med", 0.32f, 1.4f, 0.12f, strong, {"ae", "oa", "aux"}},
       Band{"high", 0.5f, 1.75f, 0.22f, loud, {"aae", "eax", "aoa"}},
       Band{"critical", 0.85f, 2.05f, 0.35f, loud, {"aaeax", "aaaox", "eaaau"}},
@@ -376,7 +377,8 @@ void barks(const Tape& tape) {
       Signal line = say(random, voice, mood.lines[static_cast<std::size_t>(i)], mood.melody).room(0.25f, 0.12f);
       // The subtitle stands as long as the sound plays.
       const float length = std::max(2.f, line.seconds() + 0.45f);
-      tape.record_whole(name, mood.level, std::move(line).cut(length).fade(0, 0.05f));
+      // One has to understand her while the music plays.
+      tape.record_whole(name, static_cast<float>(mood.level) + 3, std::move(line).cut(length).fade(0, 0.05f));
     }
 }
 
@@ -423,7 +425,7 @@ void hallucinations(const Tape& tape) {
   ghost(12, plain, panting(random, Throat{.pitch = 90, .size = 1.5f}, 3, 0.8f));
   ghost(13, loud,
         noise(random, 0.5f).band(Curve{{0, 2000}, {0.5f, 900}}, 2).tremble(24, 1).decay(0.5f) +
-            thud(50, 0.5f, 4).drive(3));
+            boom(50, 0.5f, 4).drive(3));
   ghost(14, strong, struck(random, glass, 0.9f, 0.8f) + shards(random, glass, 9, 0.5f).later(0.05f).gain(0.5f));
   ghost(15, plain,
         cry(random, child, "aeux", 1.5f, Curve{{0, 1.2f}, {0.5f, 1.35f}, {1.5f, 0.9f}},
@@ -437,8 +439,8 @@ int main(int argc, char** argv) {
   return make_sounds(argc, argv, [](const Tape& tape) {
     weapons(tape);
     body(tape);
-    pains(tape, "sound_playerPain_", her);
-    pains(tape, "sound_playerPain_M_", him);
+    pains(tape, "sound_playerPain_", her, {"xe", "ix", "ax"});
+    pains(tape, "sound_playerPain_M_", him, {"ou", "xo", "uux"});
     deaths(tape, "", her);
     deaths(tape, "M", him);
     other_deaths(tape);

@@ -6,11 +6,12 @@ target_compile_options(sound_kit PUBLIC -O3 -ffast-math)
 target_link_options(sound_kit PUBLIC -ffast-math)
 target_link_libraries(sound_kit PUBLIC content_kit PkgConfig::VORBIS)
 
-# add_sounds(FAMILY [PARTS...]): sound/FAMILY.cpp becomes make_FAMILY_sounds, which the build runs as
-# `make_FAMILY_sounds build/assets PART` once for each part.
+# add_sounds(FAMILY [PARTS...]): sound/FAMILY.cpp and what lies in sound/FAMILY/ become make_FAMILY_sounds, which
+# the build runs as `make_FAMILY_sounds build/assets PART` once for each part.
 function(add_sounds family)
   set(maker make_${family}_sounds)
-  add_executable(${maker} sound/${family}.cpp)
+  file(GLOB more CONFIGURE_DEPENDS ${CMAKE_CURRENT_SOURCE_DIR}/sound/${family}/*.cpp)
+  add_executable(${maker} sound/${family}.cpp ${more})
   target_link_libraries(${maker} PRIVATE sound_kit)
   set(parts ${ARGN})
   if(NOT parts)
@@ -32,7 +33,8 @@ add_sounds(arcade_music 1 2 3 4 5 6 7 8 9 10 11 12 L)
 add_sounds(creatures)
 add_sounds(interface)
 add_sounds(player)
-add_sounds(story_music menus levels hells people endings)
+add_sounds(story_music
+  menus evening mansion works underground graveyard factory hell organ_hall people endings credits)
 add_sounds(world)
 
 foreach(tool sound_sheet sound_check)

@@ -141,9 +141,15 @@ void breaking(const Tape& tape) {
     tape.record(numbered("sound_FX_woodBreak", i), loud,
                 shards(random, wood, 18, 0.25f, 0.8f + 0.2f * i) +
                     ticks(random, 0.25f, 500).band(1800, 0.8f).decay(0.25f).gain(2) + thud(85, 0.12f));
+    // One pipe bursts; the other one only cracks, and whistles until it has room.
     tape.record(numbered("sound_FX_gasHit", i), loud,
-                struck(random, tin, 1, 0.8f + 0.2f * i) +
-                    noise(random, 1.f).high(1800).low(4500 + 1000 * i).shape(Curve{{0, 0}, {0.03f, 1}, {1, 0}}));
+                i == 1 ? struck(random, tin, 1) +
+                             noise(random, 1.f).high(1800).low(5500).shape(Curve{{0, 0}, {0.03f, 1}, {1, 0}})
+                       : struck(random, iron, 1, 1.3f).gain(0.8f) +
+                             noise(random, 1.1f)
+                                 .band(Curve{{0, 3200}, {0.5f, 2300}, {1.1f, 900}}, 5)
+                                 .tremble(27, 0.5f)
+                                 .shape(Curve{{0, 0}, {0.06f, 0.5f}, {0.45f, 1}, {1.1f, 0}}));
     tape.record(numbered("sound_FX_nightmareSpawn", i), loud,
                 squelch(random, 1.1f, 110.f + 30 * i, 1.3f) +
                     cry(random, Throat{.pitch = 50, .size = 1.8f, .rough = 0.9f}, "oae", 1.1f,
@@ -181,7 +187,7 @@ void magic(const Tape& tape) {
                whoosh(random, 2.6f, 5000, 120, 0.1f))
                   .room(2, 0.4f));
   tape.record("sound_FX_eldritchcube0", loud,
-              (thud(37, 1.8f, 2) + sine(2.2f, 73.4f).shape(Curve{{0, 0}, {0.2f, 0.5f}, {2.2f, 0}}) +
+              (boom(37, 1.8f, 2) + sine(2.2f, 73.4f).shape(Curve{{0, 0}, {0.2f, 0.5f}, {2.2f, 0}}) +
                sine(2.2f, 77.8f).shape(Curve{{0, 0}, {0.5f, 0.5f}, {2.2f, 0}}))
                   .drive(1.5f)
                   .room(2, 0.4f));
@@ -193,9 +199,9 @@ void magic(const Tape& tape) {
                thud(50, 0.8f, 3).later(1.55f))
                   .room(1.5f, 0.35f));
   tape.record("sound_FX_lowboom", loud,
-              (thud(41, 1.7f, 3).drive(2) + rumble(random, 2).decay(1.6f, 0.01f)).low(500).room(2, 0.3f));
+              (boom(41, 1.7f, 3).drive(2) + rumble(random, 2).decay(1.6f, 0.01f)).low(900).room(2, 0.3f));
   tape.record("sound_FX_softboom", strong,
-              (thud(48, 1.1f, 2) + rumble(random, 1.2f).decay(1, 0.02f).gain(0.5f)).low(260).room(1.6f, 0.3f));
+              (boom(48, 1.1f, 2) + rumble(random, 1.2f).decay(1, 0.02f).gain(0.5f)).low(500).room(1.6f, 0.3f));
   tape.record("sound_FX_finalhit", screaming,
               // A small loudspeaker has to hear it, too: the blow lies an octave above its own depth.
               (thud(36, 2, 4).gain(0.35f) + thud(74, 0.9f, 5).drive(5).gain(0.6f) +
@@ -205,9 +211,9 @@ void magic(const Tape& tape) {
                   .room(3, 0.4f));
   tape.record("sound_FX_rumble", strong,
               (rumble(random, 4.2f).gain(1.6f) + sine(4.2f, Curve{{0, 27}, {4.2f, 39}}))
-                  .low(180)
+                  .low(420)
                   .shape(Curve{{0, 0}, {1.4f, 1}, {3, 0.8f}, {4.2f, 0}})
-                  .drive(1.5f));
+                  .drive(2.5f));
 }
 
 // Fire eats in small bites: a soft roar with cracks in it.
@@ -455,7 +461,12 @@ void steps(const Tape& tape) {
                .shape(Curve{{0, 0}, {0.03f, 0.5f}, {0.07f, 0.2f}, {0.1f, 0.35f}, {0.14f, 0}});
   });
   material("snow", strong,
-           [&](Random& r) { return grit(r, 1700, 0.16f, 2600).gain(1.5f) + thud(75, 0.07f, 1.5f).gain(0.2f); });
+           // It gives way twice: first the crust, then what creaks under it.
+           [&](Random& r) {
+             return grit(r, r.between(2200, 2800), 0.14f, 2600).gain(1.5f) +
+                    (grit(r, 1500, 0.24f, 900).gain(1.2f) + creak(r, wood, 0.2f, 260, 420).gain(0.12f)).later(0.09f) +
+                    thud(75, 0.07f, 1.5f).gain(0.2f);
+           });
   material("bog", strong,
            [](Random& r) { return squelch(r, 0.2f, r.between(230, 300), 0.9f) + thud(80, 0.08f).gain(0.5f); });
 }
@@ -471,7 +482,7 @@ void films(const Tape& tape) {
       whoosh(random, 1.4f, 250, 1100, 0.6f) +
           sine(1.4f, Curve{{0, 55}, {1.4f, 73}}).shape(Curve{{0, 0}, {1, 0.6f}, {1.4f, 0}}),
       1.5f);
-  cue("snd_changelevel1", loud, thud(46, 0.9f, 3).drive(2) + struck(random, board, 0.8f, 0.6f), 1.5f);
+  cue("snd_changelevel1", loud, boom(46, 0.9f, 3).drive(2) + struck(random, board, 0.8f, 0.6f), 1.5f);
   cue("snd_changelevel2", strong,
       cry(random, Throat{.pitch = 212, .breath = 0.95f}, "ieax", 0.9f, 1,
           Curve{{0, 0}, {0.3f, 0.7f}, {0.4f, 0.2f}, {0.6f, 1}, {0.9f, 0}}),
@@ -483,13 +494,13 @@ void films(const Tape& tape) {
     run.add(struck(random, board, 0.7f, 1.3f) + thud(95, 0.08f), 0.13f * static_cast<float>(i),
             0.5f + 0.12f * static_cast<float>(i));
   cue("snd_changelevel6", strong, run, 0.9f);
-  cue("snd_changelevel3", loud, thud(40, 1.2f, 4).drive(2.5f) + whoosh(random, 1, 3500, 200, 0.05f), 2);
+  cue("snd_changelevel3", loud, boom(40, 1.2f, 4).drive(2.5f) + whoosh(random, 1, 3500, 200, 0.05f), 2);
   cue("snd_changelevel5", loud,
       struck(random, iron, 0.9f, 0.4f) + struck(random, board, 1, 0.5f) + thud(36, 1.4f, 3).drive(2), 2.6f);
   // The very last film: a light, a heart, a fall, a voice, and nothing.
   cue("snd_prealpha_d2c1", strong,
       shards(random, crystal, 10, 0.9f, 1.3f).reversed() + whoosh(random, 1, 300, 2400, 0.9f), 1.8f);
-  cue("snd_prealpha_d2c0", loud, thud(50, 0.25f, 1.8f) + thud(43, 0.3f, 1.8f).later(0.25f).gain(0.8f), 1.5f);
+  cue("snd_prealpha_d2c0", loud, boom(50, 0.25f, 1.8f) + boom(43, 0.3f, 1.8f).later(0.25f).gain(0.8f), 1.5f);
   cue("snd_prealpha_d1c2", strong,
       whoosh(random, 1.5f, 3000, 180, 0.2f) + cry(random, Throat{.pitch = 230, .breath = 0.8f}, "aou", 1.2f,
                                                   Curve{{0, 1.6f}, {1.2f, 0.7f}},
@@ -499,7 +510,7 @@ void films(const Tape& tape) {
       say(random, Throat{.pitch = 205, .breath = 0.7f, .press = 0.3f, .pace = 0.7f}, "'ze:ri. 'ze:.",
           Curve{{0, 1}, {1, 0.8f}}),
       2);
-  cue("snd_prealpha_d1c1", loud, thud(34, 2, 3).drive(2) + struck(random, iron, 0.8f, 0.3f), 3);
+  cue("snd_prealpha_d1c1", loud, boom(34, 2, 3).drive(2) + struck(random, iron, 0.8f, 0.3f), 3);
 }
 
 // The pictures of the death screen change with every frame and start their sound anew each time, so

@@ -19,11 +19,11 @@ void anim_loop(Instance& self, double speed, double end, double restart) {
 }
 
 void anim_loop_custom(double& counter, double speed, double end, double restart) {
-  counter += speed * frame_units();
+  counter += speed * world_units();
   if (counter >= end) counter = restart;
 }
 
 void anim_start(Instance& self, double speed, int frames) {
   const double last = frames - 1;
-  if (self.image_index < last) self.image_index = std::min(last, self.image_index + speed * frame_units());
+  if (self.image_index < last) self.image_index = std::min(last, self.image_index + speed * world_units());
 }

@@ -4,7 +4,7 @@
 
 // Animations that an object drives by hand. Their counters are real numbers whose whole part is the frame.
 //
-// Speeds are frames per unit of the legacy time step: 0.5 shows 15 frames a second.
+// Speeds are frames per unit of the legacy time step: 0.5 shows 15 frames a second. They stand still with the world.
 
 // True in the step in which the frame is entered, for cues that sound once. Objects that count in `image_indexx` keep
 // what it was at the last test in `image_lindexx`, 666 at first, so that the first frame counts as entered too.

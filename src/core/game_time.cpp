@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/globals_game.h"
 #include "core/globals_time.h"
 
 namespace {
@@ -15,6 +16,8 @@ double frame_units() {
   // Maps and scripts may have written anything.
   return std::isnan(global::delta_speed) ? shortest : std::clamp<double>(global::delta_speed, shortest, longest);
 }
+
+double world_units() { return global::game_freeze ? 0 : frame_units(); }
 
 bool run_out(double& left) {
   if (left <= 0) return false;

@@ -7,6 +7,8 @@
 
 // Of this frame: 0.5 at 60 frames a second. Never 0, and never more than a tenth of a second, however long it took.
 double frame_units();
+// The same for the things of a level: 0 while `game_freeze` is set.
+double world_units();
 
 // Counts down to 0. True in the frame in which it gets there; one that stands at 0 isn't running.
 bool run_out(double& left);

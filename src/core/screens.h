@@ -21,15 +21,24 @@ enum class Screen {
 Screen screen_in_front();
 bool is_up(Screen screen);  // perhaps behind others
 
-// What the player tells a screen, whatever they hold in their hands. input/ makes it of keys, pads and touch buttons. A
-// click, or a finger anywhere, ends films.
-enum class Press { up, down, left, right, click, confirm, back, erase, start };
+// What the player tells a screen, whatever they hold in their hands. input/ makes it of keys, pads and touch buttons.
+enum class Press { up, down, left, right, confirm, back, erase, start };
+
+// Who watches a film can only go on, and each film tells by what. A finger anywhere is a click.
+namespace film_end {
+enum : unsigned {
+  enter = 1, escape = 2, space = 4, click = 8, right_click = 16,
+  pad_start = 32, pad_confirm = 64, any_pad_face = 128,
+  usual = enter | escape | space | click | pad_start | any_pad_face
+};
+}
 
 // All presses of a frame are meant for the screen that the player saw: the one in front as the frame began. They are
 // lost once it closes or another one comes, so that one press never reaches two. Keys that a screen reads by itself
 // follow the same rule, by asking whether it hears them.
 void begin_presses();
 void player_presses(Press press);
+void player_ends_film(unsigned by);
 bool hears_presses(Screen screen);
 
 // Keys that went down in the level: what was pressed to choose in a menu doesn't walk as that closes.
@@ -37,6 +46,9 @@ bool pressed_in_level(int key);
 bool held_in_level(int key);
 bool released_in_level(int key);
 void take_from_level(int key);  // this press means something else, until the key is let go
+bool is_for_level(int key);     // whatever happens to it now
+bool mouse_is_for_level(int button);
+bool pad_is_for_level(int button);  // of the pad that counts
 
 bool takes_letters();  // a text is typed there: letters, Space and Backspace mean nothing else
 
@@ -46,6 +58,13 @@ class ScreenShown {
  public:
   using Answer = void (*)(Press);
   ScreenShown(Screen screen, bool (*is_up)(), Answer answer, bool (*takes_letters)() = [] { return false; });
+};
+
+// The same for a film:
+//   const FilmShown logo(exists<CutsceneLogoObject>, film_end::usual, skip<CutsceneLogoObject>);
+class FilmShown {
+ public:
+  FilmShown(bool (*is_up)(), unsigned ends, void (*end)(), Screen screen = Screen::film);
 };
 
 // The object's answer(Press).
@@ -65,8 +84,7 @@ void rows_of(Press press) {
   if (press == Press::back) list->handle_back_action();
 }
 
-// Whoever shows a film that the player can only end.
 template <class T>
-void skip_of(Press press) {
-  if (T* film = first<T>(); film && press >= Press::click) film->skip();
+void skip() {
+  if (T* film = first<T>()) film->skip();
 }

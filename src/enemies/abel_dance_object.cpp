@@ -23,7 +23,7 @@ void AbelDanceObject::draw() {
   depth = -y;
   shadow_frame = image_indexx;
   draw::self_with(*this, sprite_index, image_indexx);
-  image_indexx += 0.29 * frame_units();
+  image_indexx += 0.29 * world_units();
   if (image_indexx >= sprites::frames(sprite_index)) image_indexx = 0;
   party.go_on(*this);
 }

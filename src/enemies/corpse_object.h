@@ -14,7 +14,7 @@ class CorpseObject : public Instance {
   VARIABLE(double, timer, 0)           // units outside all playable zones
   VARIABLE(bool, soul_existence, true)
   VARIABLE(bool, soulSaved, false)
-  VARIABLE(bool, soul_term, false)    // the soul is to be seen in this frame
+  VARIABLE_NOT_SAVED(bool, soul_term, false)    // the soul is to be seen in this frame
   VARIABLE(int, interaction_type, 5)  // the sign above it
 
   // What shadows are made of.

@@ -69,12 +69,12 @@ class EnemyBaseObject : public Instance {
   Sprite shadow_sprite;
   double shadow_frame = 0;
 
-  VARIABLE_NOT_SAVED(Sound, snd_alert, Sound())
-  VARIABLE_NOT_SAVED(Sound, snd_pain, Sound())
-  VARIABLE_NOT_SAVED(Sound, snd_death, Sound())
-  VARIABLE_NOT_SAVED(Sound, snd_gore, "snd_violence_gore")
-  VARIABLE_NOT_SAVED(Sound, snd_gibbed, "snd_violence_gibbed")
-  VARIABLE_NOT_SAVED(Sound, snd_telefrag, "sound_playerTelefrag1")
+  VARIABLE(Sound, snd_alert, Sound())
+  VARIABLE(Sound, snd_pain, Sound())
+  VARIABLE(Sound, snd_death, Sound())
+  VARIABLE(Sound, snd_gore, "snd_violence_gore")
+  VARIABLE(Sound, snd_gibbed, "snd_violence_gibbed")
+  VARIABLE(Sound, snd_telefrag, "sound_playerTelefrag1")
   MAPS_LEAVE_OUT("xx", "yy", "monster_chase_time", "snd_alert", "snd_pain", "snd_death")  // not an asset among them
   Emitter e_temp_emitter;  // its remains keep it, so that the death cry is heard to its end
 

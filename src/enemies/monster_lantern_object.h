@@ -9,10 +9,10 @@ class MonsterLanternObject : public EnemyBaseObject {
   OBJECT(MonsterLanternObject, "obj_monster_lantern", EnemyBaseObject)
   CURSOR_NAME(22)
   VARIABLE(double, cry_timer, 0)  // units to the next cry
-  VARIABLE(double, eyeLX, 0)  // where its eyes glow
-  VARIABLE(double, eyeLY, 0)
-  VARIABLE(double, eyeRX, 0)
-  VARIABLE(double, eyeRY, 0)
+  VARIABLE_NOT_SAVED(double, eyeLX, 0)  // where its eyes glow
+  VARIABLE_NOT_SAVED(double, eyeLY, 0)
+  VARIABLE_NOT_SAVED(double, eyeRX, 0)
+  VARIABLE_NOT_SAVED(double, eyeRY, 0)
 
   MonsterLanternObject();
 

@@ -16,8 +16,8 @@ class MonsterLostObject : public EnemyObject {
   VARIABLE(int, index, 0)  // its place among the lost ones
   MAPS_LEAVE_OUT("index")
   VARIABLE(double, phantom_timer, 30)  // units until it looks after its phantom
-  VARIABLE(double, eye_position_x, 0)  // where its eye glows
-  VARIABLE(double, eye_position_y, 0)
+  VARIABLE_NOT_SAVED(double, eye_position_x, 0)  // where its eye glows
+  VARIABLE_NOT_SAVED(double, eye_position_y, 0)
 
   MonsterLostObject() : Super(monster_kinds::lost) {}
 

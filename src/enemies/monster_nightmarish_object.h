@@ -10,10 +10,10 @@ class MonsterNightmarishObject : public NightmareHunter {
   SLIME_FIELDS
   VARIABLE(int, nightmarishPhase, 0)  // what comes next from afar: 0 spit, 1 the hook, 2 spikes
   VARIABLE(double, nightmarishPhaseTimer, 0)  // units since that was drawn
-  VARIABLE(double, eyeLX, 0)  // where its eyes glow
-  VARIABLE(double, eyeLY, 0)
-  VARIABLE(double, eyeRX, 0)
-  VARIABLE(double, eyeRY, 0)
+  VARIABLE_NOT_SAVED(double, eyeLX, 0)  // where its eyes glow
+  VARIABLE_NOT_SAVED(double, eyeLY, 0)
+  VARIABLE_NOT_SAVED(double, eyeRX, 0)
+  VARIABLE_NOT_SAVED(double, eyeRY, 0)
 
   MonsterNightmarishObject() : NightmareHunter(monster_kinds::nightmarish) {}
 

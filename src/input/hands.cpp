@@ -1,6 +1,7 @@
 #include "input/hands.h"
 
 #include "core/device_in_hand.h"
+#include "core/game_time.h"
 #include "core/globals_game.h"
 #include "core/screens.h"
 #include "input/globals_gamepad.h"
@@ -34,10 +35,10 @@ Hands::Hands() { take_in_hand(Device::keyboard_and_mouse); }
 
 void Hands::update(const InputGamepad& pad) {
   if (screen_in_front() != Screen::level) let_go_of_sleeping_level();
-  constexpr int frames_of_a_tap = 30;
+  constexpr double time_of_a_tap = 15;
   const bool on_pad = is_used(pad);
-  if (any_finger(touch::held)) mouse_follows_finger_ = frames_of_a_tap;
-  if (mouse_follows_finger_ > 0) --mouse_follows_finger_;
+  if (any_finger(touch::held)) mouse_follows_finger_ = time_of_a_tap;
+  run_out(mouse_follows_finger_);
   if (any_finger(touch::pressed))
     take_in_hand(Device::fingers);
   else if (keyboard::pressed(key::any) || (mouse_is_used() && mouse_follows_finger_ == 0))

@@ -13,6 +13,6 @@ class Hands {
  private:
   bool is_used(const InputGamepad& pad);
 
-  int mouse_follows_finger_ = 0;    // for so many frames: a tap may arrive as a click, too
+  double mouse_follows_finger_ = 0;  // for so many units: a tap may arrive as a click, too
   std::array<double, 4> sticks_{};  // as they stood in the last frame
 };

@@ -21,6 +21,7 @@
 #include "runtime/dialog.h"
 #include "runtime/service.h"
 #include "ui/menu_object.h"
+#include "ui/pause_object.h"
 #include "ui/toggle_help_menu.h"
 
 using namespace global;
@@ -37,6 +38,13 @@ void tell(void (Owner::*operation)(Given...), Arguments... arguments) {
 bool in_level() { return hears_presses(Screen::level); }
 
 }  // namespace
+
+bool lists_what_pads_delete() {
+  const MenuObject* menu = first<MenuObject>();
+  const PauseObject* pause = first<PauseObject>();
+  return (menu && (menu->shows(MenuPage::custom_character_list) || menu->shows(MenuPage::load))) ||
+         (pause && pause->shows(MenuPage::load));
+}
 
 // The pads.
 
@@ -192,6 +200,7 @@ void LegacyGamepad::on_dpad_right_held() { tell<ColorPickerObject>(&ColorPickerO
 
 void LegacyGamepad::on_face1_pressed() {
   interaction = false;
+  player_ends_film(film_end::pad_confirm);
   if (!in_level()) return player_presses(Press::confirm);
   if (game_freeze) return;
   if (talk_waits_for_player())
@@ -210,8 +219,6 @@ void LegacyGamepad::on_face2_pressed() {
 }
 
 void LegacyGamepad::on_face3_pressed() {
-  const Screen front = screen_in_front();
-  if (front == Screen::film || front == Screen::level_end) player_presses(Press::confirm);  // as every button does there
   if (!in_level()) return;
   if (map_lies_open())
     first<ControllerObject>()->map.do_sacrifice();
@@ -220,13 +227,19 @@ void LegacyGamepad::on_face3_pressed() {
 }
 
 void LegacyGamepad::on_face4_pressed() {
-  if (!in_level()) return player_presses(Press::erase);
+  if (lists_what_pads_delete()) player_presses(Press::erase);
+  if (!in_level()) return;
   for (ControllerObject& level : all<ControllerObject>()) level.map.toggle();
 }
 
 void LegacyGamepad::on_select_pressed() { toggle_help_menu(); }
 
-void LegacyGamepad::on_start_pressed() { player_presses(Press::start); }
+void LegacyGamepad::on_any_face_pressed() { player_ends_film(film_end::any_pad_face); }
+
+void LegacyGamepad::on_start_pressed() {
+  player_ends_film(film_end::pad_start);
+  player_presses(Press::start);
+}
 
 void LegacyGamepad::on_any_button_pressed() { tell<PlayerObject>(&PlayerObject::do_panic, 2); }
 

@@ -9,6 +9,9 @@
 
 class CombatSystemObject;
 
+// Whether the fourth button deletes the highlighted file. In the list of maps the Delete key alone does.
+bool lists_what_pads_delete();
+
 // What a pad does in the legacy core. Of all connected pads the newest is the one that counts.
 //
 // In a level its hooks are the fight, the talk and the map; whatever else is in front hears them as presses.
@@ -60,6 +63,7 @@ class LegacyGamepad : public InputGamepad, public TheOnly<LegacyGamepad> {
   void on_face2_pressed() override;  // back; the flashlight, or away with the map
   void on_face3_pressed() override;  // sorcery, and sacrifices on the map
   void on_face4_pressed() override;  // the map, and deleting in lists
+  void on_any_face_pressed() override;
   void on_select_pressed() override;  // help
   void on_start_pressed() override;
   void on_any_button_pressed() override;

@@ -1,6 +1,5 @@
 #include "input/legacy_touch_state_menu.h"
 
-#include <algorithm>
 
 #include "console/dev_gameconsole_object.h"
 #include "console/globals_console.h"
@@ -14,8 +13,6 @@
 #include "level/globals_level.h"
 #include "runtime/room.h"
 #include "ui/death_screen_object.h"
-#include "ui/menu_object.h"
-#include "ui/pause_object.h"
 #include "ui/toggle_help_menu.h"
 
 using namespace global;
@@ -36,13 +33,6 @@ void go_on_holding(HoldTime time) {
 }
 void end_hold(HoldTime time) {
   for (DevGameconsoleObject& console : all<DevGameconsoleObject>()) console.*time = 0;
-}
-
-bool shows_deletable_things() {
-  const MenuObject* menu = first<MenuObject>();
-  const PauseObject* pause = first<PauseObject>();
-  return (menu && (menu->shows(MenuPage::custom_character_list) || menu->shows(MenuPage::load))) ||
-         (pause && pause->shows(MenuPage::load));
 }
 
 }  // namespace
@@ -129,7 +119,7 @@ bool LegacyTouchStateMenu::is_there(Button button) const {
       const DeathScreenObject* death = first<DeathScreenObject>();
       return !sequence_enabled && !question_is_open() && !console_is_open && !(death && death->deathAnimationIsPlaying);
     }
-    case erase: return shows_deletable_things();
+    case erase: return lists_what_pads_delete();
     case console: return config_mobile_developer_mode && !console_is_open;
     case quick_command: return config_mobile_developer_mode && !console_is_open && quick_last_command_enabled;
     case copy:
@@ -164,8 +154,11 @@ void LegacyTouchStateMenu::update_buttons() {
 
 // Out of nothing, after the code was entered.
 void LegacyTouchStateMenu::grow_console_buttons() {
-  for (const Button button : {console, quick_command})
-    buttons_[button].set_scale(std::min(1.0, buttons_[button].get_scale() + 0.025));
+  for (const Button button : {console, quick_command}) {
+    double scale = buttons_[button].get_scale();
+    approach(scale, 1, 0.05);
+    buttons_[button].set_scale(scale);
+  }
 }
 
 void LegacyTouchStateMenu::toggle_developer_mode() {

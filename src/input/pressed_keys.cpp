@@ -40,5 +40,9 @@ void answer_pressed_keys() {
   for (const Key& one : keys)
     if (keyboard::pressed(one.key) || (!letters_are_typed && keyboard::pressed(one.stand_in)))
       player_presses(one.press);
-  if (mouse::pressed(mouse::left) || mouse::pressed(mouse::right)) player_presses(Press::click);
+  if (keyboard::pressed(key::enter)) player_ends_film(film_end::enter);
+  if (keyboard::pressed(key::escape)) player_ends_film(film_end::escape);
+  if (keyboard::pressed(key::space)) player_ends_film(film_end::space);
+  if (mouse::pressed(mouse::left)) player_ends_film(film_end::click);
+  if (mouse::pressed(mouse::right)) player_ends_film(film_end::right_click);
 }

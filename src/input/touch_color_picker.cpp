@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "core/game_time.h"
 #include "core/screen_anchors.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
@@ -32,7 +33,7 @@ TouchColorPicker::TouchColorPicker() {
 
 void TouchColorPicker::update() {
   TouchDevice::update();
-  if (color_selecting_) scale_ = std::min(max_scale, scale_ + 0.35);
+  if (color_selecting_) approach(scale_, max_scale, 0.7);
 }
 
 void TouchColorPicker::find_place() {

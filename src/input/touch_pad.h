@@ -17,4 +17,5 @@ class TouchPad : public TouchHalf {
 
  private:
   Position current_, previous_;
+  double pace_ = 0;  // pixels in a sixtieth of a second
 };

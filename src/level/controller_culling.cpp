@@ -23,6 +23,8 @@
 #include "level/level_start.h"
 #include "level/personal_ball_object.h"
 #include "level/personal_heart_object.h"
+#include "newcore/render/decals.h"
+#include "newcore/render/shadow_manager_object.h"
 #include "player/legacy_projectile_object.h"
 #include "player/player_object.h"
 #include "render/camera_helpers.h"
@@ -98,7 +100,8 @@ void ControllerObject::cull() {
   for (const EnemyBaseObject* creature : busy) wake_around(*creature);
   wake_all_basis();
   wake_all<PlayerObject, GamelogoObject, PersonalHeartObject, PersonalBallObject, LightCustomObject, MassObject,
-           PortalOutObject, GearObject, Piston04Object, ThunderObject, LightHugeGreenObject, NPCObject>();
+           PortalOutObject, GearObject, Piston04Object, ThunderObject, LightHugeGreenObject, NPCObject, ShadowManagerObject,
+           DecalManagerObject>();
   // Each of these sees only what is awake by now.
   wake_around_awake<NPCObject>();
   wake_around_awake<MonsterLanternObject>();

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "console/globals_cheats.h"
+#include "enemies/enemy_base_object.h"
 #include "level/gallery_sign_object.h"
 #include "level/level_start.h"
 #include "runtime/instances.h"
@@ -72,6 +73,7 @@ class Wall {
       thing->x = thing->xstart = place.x;
       thing->y = thing->ystart = y_ + row_height_ - place.foot;
       if (thing->depth <= 0) thing->depth = -thing->y;
+      if (EnemyBaseObject* creature = thing->as<EnemyBaseObject>()) creature->stand();
     }
     if (!row_.empty()) y_ += row_height_ + gap;
     row_.clear();

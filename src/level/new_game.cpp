@@ -55,6 +55,21 @@ void set_global_for_this_game(const std::string& name, const Value& value) {
   config_let_map_change([&] { globals::set(name, value); });
 }
 
+Value made_up_by_maps() {
+  Value variables = Value::record();
+  for (const auto& [name, before] : *global::globals_before_maps.as_record())
+    if (!before.defined() && globals::has(name)) (*variables.as_record())[name] = globals::get(name);
+  return variables;
+}
+
+void make_up_again(const Record& variables) {
+  const Value known = made_up_by_maps();
+  for (const auto& [name, value] : *known.as_record())
+    if (!variables.has(name)) globals::reset(name);
+  for (const auto& [name, value] : variables)
+    if (value.defined() && (!globals::has(name) || known.as_record()->has(name))) set_global_for_this_game(name, value);
+}
+
 // Preferences return with each room.
 bool is_set_by_map(const std::string& name) {
   return !name.starts_with("config_") && global::globals_before_maps.as_record()->has(name);

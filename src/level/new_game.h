@@ -13,6 +13,10 @@ void set_global_for_this_game(const std::string& name, const Value& value);
 void keep_for_next_game(const std::string& name);  // as it is now, before something of a map writes into it
 bool is_set_by_map(const std::string& name);  // and still in force
 
+// The variables that exist only because a map has made them up. Saves hold them.
+Value made_up_by_maps();
+void make_up_again(const Record& variables);  // and no others
+
 // A saved game begins with nothing that the maps of another have set.
 void forget_other_maps();
 

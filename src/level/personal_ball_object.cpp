@@ -1,7 +1,6 @@
 #include "level/personal_ball_object.h"
 
 #include "core/game_time.h"
-#include "core/globals_game.h"
 #include "effects/legacy_particles.h"
 #include "level/personal_heart_object.h"
 #include "runtime/color.h"
@@ -10,7 +9,7 @@
 void PersonalBallObject::step() {
   const PersonalHeartObject* heart = first<PersonalHeartObject>();
   if (!heart) return destroy();
-  motion::straight_step(*this, heart->x, heart->y, global::game_freeze ? 0 : spd * frame_units());
+  motion::straight_step(*this, heart->x, heart->y, spd * world_units());
   depth = -y - 16;
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/cursor_name.h"
-#include "core/saves_keep.h"
 #include "runtime/instances.h"
 
 // The beating heart of the personal hell. It heals with every memory that it catches, and what it has gathered becomes
@@ -10,7 +9,6 @@ class PersonalHeartObject : public Instance {
   OBJECT(PersonalHeartObject, "obj_personal_heart", Instance)
   CURSOR_NAME(32)
   VARIABLE(double, heart_health, 0)
-  SAVES_KEEP("heart_health")
 
   PersonalHeartObject() { image_speed = 0.125; }
   void created() override;

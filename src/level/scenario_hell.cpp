@@ -192,13 +192,17 @@ class PersonalHell {
     game_personal_return();
   }
 
+  // The lights act sixty times a second, twice in each unit.
   void flicker() {
+    const double before = timer(since_revival), now = before + frame_units();
+    director_[last_since_revival] = before;
+    director_[since_revival] = now;
+    director_[light_step] = -1;
+    for (double moment = std::floor(2 * before) + 1; moment <= std::floor(2 * now); ++moment) shine(std::floor(moment / 2));
+  }
+  void shine(double unit) {
     constexpr double lilac_fades = 54;
-    director_[last_since_revival] = timer(since_revival);
-    director_[since_revival] = timer(since_revival) + frame_units();
-    const bool moved = timer(since_revival) != timer(last_since_revival);
-    director_[light_step] = moved ? std::floor(timer(since_revival)) : -1;
-    const double unit = timer(light_step);
+    director_[light_step] = unit;
     if (const PlayerObject* player = first<PlayerObject>(); player && flashes_at(unit)) flash(*player);
     if (flashes_at(unit - 1)) destroy_all<LightBigObject>();
     if (unit == lilac_fades) destroy_all<LightSmallLilacObject>();

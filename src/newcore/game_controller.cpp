@@ -1,13 +1,14 @@
 #include "newcore/game_controller.h"
 
+#include "core/game_centre.h"
 #include "core/screens.h"
 #include "newcore/font_general.h"
 #include "newcore/time_step.h"
 
 namespace {
 
-// It rests behind the help and the console.
-bool goes_on() { return hears_presses(Screen::level); }
+// It rests behind the help and the console, and while a picture of the whole level is taken.
+bool goes_on() { return hears_presses(Screen::level) && !is_picture_taken(); }
 
 }  // namespace
 
@@ -33,7 +34,9 @@ void GameController::late_update() {
   camera.update(step);
 }
 
+// Pictures of a level show it without its dark.
 void GameController::draw() {
+  if (is_picture_taken()) return;
   light_system.draw();
   flare_system.draw();
 }

@@ -79,7 +79,8 @@ void ItemObject::show_score() const {
 void ItemObject::pickup() {
   const double mind = global::player_sanity;
   item_get();
-  if (global::learn_mercy && global::player_sanity > mind) think_once(global::learn_solace, 124);
+  if (global::learn_mercy && global::player_sanity > mind)
+    think_once(global::learn_solace, text::thought::my_head_is_clearing);
   for (const Burst& part : burst) {
     if (part.tint)
       global::partsystem.emit(x, y, part.type, part.count, *part.tint);

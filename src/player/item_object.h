@@ -23,8 +23,8 @@ class ItemObject : public PickableObject {
   VARIABLE(int, item_scorename, text::notice::nothing_new)  // the text that is shown: an entry of extra_misc
   VARIABLE(double, item_score, 25)
   VARIABLE(bool, got_by_player, false)
-  VARIABLE(double, image_indexx, 0)    // frame of what flickers beneath it
-  VARIABLE(double, visionAlpha, 0)   // of its second frame, which pulses over the first
+  VARIABLE_NOT_SAVED(double, image_indexx, 0)    // frame of what flickers beneath it
+  VARIABLE_NOT_SAVED(double, visionAlpha, 0)   // of its second frame, which pulses over the first
 
   void created() override;
   void step() override;

@@ -23,7 +23,7 @@ void MeleeProjectileObject::step() {
     y = holder->y;
   }
   depth = -y - 16;
-  if (image_indexx >= 5) destroy();
+  if (image_indexx >= lasts) destroy();
 }
 
 void MeleeProjectileObject::draw() {

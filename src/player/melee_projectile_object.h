@@ -19,6 +19,7 @@ class MeleeProjectileObject : public WeaponProjectileObject {
 
   std::array<Sound, 4> sound_hit;
   Sound sound_wall;
+  static constexpr double lasts = 5;  // units
   double hit_frame = 2;
   bool hits() const { return image_indexx >= hit_frame; }
 

@@ -72,6 +72,9 @@ void PickableObject::slide() {
     if (spd < 0.1) spd = 0;
   } else if (stored_speed_on_freeeze != 0) {
     spd = std::exchange(stored_speed_on_freeeze, 0);
+  } else if (speed != 0) {
+    previous_x_ = x;  // it touches nothing there, or it would have turned back
+    previous_y_ = y;
   }
 }
 
@@ -91,6 +94,11 @@ void PickableObject::ricochet(const Instance& other) { bounce_off(*this, other, 
 void PickableObject::touch_world(Instance& world) {
   ricochet(world);
   legacy_exit_solid(*this);
+}
+
+// A door may shut on what lies in it.
+void PickableObject::touch_door(Instance& door) {
+  if (speed != 0 || spd > 0) touch_world(door);
 }
 
 void PickableObject::vox_setup(Sprite slices) {

@@ -19,9 +19,9 @@ class PickableObject : public Instance {
   PLACEMENT_FLAGS
   VARIABLE_NOT_SAVED(bool, level_end_block, false)  // it activates nothing when it goes
 
-  VARIABLE_NOT_SAVED(int, interaction_type, 3)  // the sign above it
-  VARIABLE_NOT_SAVED(double, spd, 0)  // pixels per unit along `direction`; it slows down
-  VARIABLE_NOT_SAVED(double, stored_speed_on_freeeze, 0)  // put aside while the game stands still
+  VARIABLE(int, interaction_type, 3)  // the sign above it
+  VARIABLE(double, spd, 0)  // pixels per unit along `direction`; it slows down
+  VARIABLE(double, stored_speed_on_freeeze, 0)  // put aside while the game stands still
 
   // What shadows are made of; from its foot for what stands upright.
   Sprite shadow_sprite;
@@ -51,6 +51,7 @@ class PickableObject : public Instance {
   void vox_draw_silhouette(double at_x, double at_y, double alpha) const { vox_draw(at_x, at_y, color::black, alpha); }
 
   COLLISION("obj_world", touch_world);
+  COLLISION("obj_doorwall", touch_door);
 
  protected:
   bool always_flat = false;  // it has no slices

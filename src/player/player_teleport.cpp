@@ -144,7 +144,7 @@ void PlayerObject::panic() {
   if (!global::cheat_godmode && !level_is_over())
     panic_timer -= frame_units() * by_difficulty[std::clamp(global::difficulty, 0, 4)];
   if (panic_times > panic_that_frees) {
-    part_particles_create_aware(x, y, pt_player_infection, 25);
+    global::partsystem.emit(x, y, pt_player_infection, 25);
     count_statistic("STAT_PANIC");
     global::player_sanity = 1;
     global::player_infected = false;

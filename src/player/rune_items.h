@@ -29,7 +29,7 @@ class ItemProtectionObject : public ItemObject {
 // Four times the damage for three quarters of a minute.
 class ItemQuadObject : public ItemObject {
   OBJECT(ItemQuadObject, "obj_item_quad", ItemObject)
-  VARIABLE(double, thunder_index, 0)  // what flickers beneath it, for the lights
+  VARIABLE_NOT_SAVED(double, thunder_index, 0)  // what flickers beneath it, for the lights
 
   ItemQuadObject();
   void step() override;

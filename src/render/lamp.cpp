@@ -14,7 +14,12 @@ void Lamp::update() {
     Hit hit(*projectile);
     be_hit(hit);
   }
-  if (breaking()) frame_current = std::min(frame_current + 0.5 * frame_units(), double(frame_number));
+  if (breaking()) frame_current = std::min(frame_current + 0.5 * world_units(), double(frame_number));
+}
+
+void Lamp::set_destroyed() {
+  frame_current = frame_number;
+  is_destroyed = true;
 }
 
 void Lamp::destroy() { sound::play_on(audio_emitter, chance::choose(sound)); }

@@ -14,4 +14,5 @@ class Lamp : public PropLight {
 
   void update() override;
   void destroy() override;
+  void set_destroyed();  // without a sound, as for one that is placed broken
 };

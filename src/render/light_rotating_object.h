@@ -9,7 +9,7 @@ class LightRotatingObject : public Instance {
   OBJECT(LightRotatingObject, "obj_light_rotating", Instance)
   VARIABLE(int, light_color, 0x000080)
 
-  void step() override { image_angle += 16 * frame_units(); }
+  void step() override { image_angle += 16 * world_units(); }
   void draw() override {}
 };
 

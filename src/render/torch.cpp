@@ -23,7 +23,7 @@ void Torch::update() {
     return;
   }
   if (Instance* owner = id.instance()) crackle.play(*owner, audio_emitter, sound);
-  if (frame_number > 0) frame_current = std::fmod(frame_current + 0.5 * frame_units(), frame_number);
+  if (frame_number > 0) frame_current = std::fmod(frame_current + 0.5 * world_units(), frame_number);
 }
 
 void Torch::destroy() {

@@ -6,57 +6,37 @@
 
 #include "core/of_the_moment.h"
 #include "core/saved_games.h"
-#include "core/saves_keep.h"
-#include "entities/entity_object.h"
 #include "level/level_start.h"
 #include "newcore/character/character_object.h"
 #include "player/player_object.h"
 #include "runtime/dialog.h"
 #include "runtime/room.h"
-#include "save/room_instances.h"
-#include "save/saved_value.h"
+#include "save/room_plan.h"
 #include "world/doors/doors_object.h"
 
 namespace {
 
-struct Placed {
-  InstanceRef thing;
-  const ObjectType* type;
-  double x, y, xscale, yscale;
+std::vector<InstanceRef> since_then;  // who came since the room was made
 
-  explicit Placed(const Instance& thing)
-      : thing(thing), type(&thing.object_type()), x(thing.x), y(thing.y), xscale(thing.image_xscale),
-        yscale(thing.image_yscale) {}
-  bool is_as_it_was() const {
-    const Instance* now = thing.instance();
-    return now && &now->object_type() == type && now->x == x && now->y == y && now->image_xscale == xscale &&
-           now->image_yscale == yscale && kept_in_saves(*type).empty();
-  }
-};
-
-// Of the running room.
-std::vector<Placed> by_its_plan;
-std::vector<InstanceRef> since_then;
+bool has_own_records(const Instance& thing) { return SavedType::of(thing.object_type()).kind; }
 
 // Doors stand in a plan until they turn into entities. The rest is listed elsewhere, or every level makes its own.
 bool has_no_list_of_its_own(const Instance& thing) {
-  return !(thing.persistent || is_of_the_moment(thing.object_type()) || thing.is<EntityObject>() ||
-           thing.is<DoorsObject>() || thing.is<CharacterObject>() || thing.is<PlayerObject>() || belongs_to_basis(thing) ||
-           std::ranges::any_of(instance_kinds(), [&](const SnapshotKind& kind) { return thing.is(*kind.type); }));
+  return !(thing.persistent || has_own_records(thing) || is_of_the_moment(thing.object_type()) || thing.is<DoorsObject>() ||
+           thing.is<CharacterObject>() || thing.is<PlayerObject>() || belongs_to_basis(thing));
 }
 
-constexpr const char* looks[] = {"depth",       "visible",     "image_xscale", "image_yscale", "image_angle", "image_index",
-                                 "image_alpha", "image_blend", "sprite_index", "direction"};
+// What has been moved or resized is made anew, since the walls and lights that it brings are, too.
+bool stands_as_it_stood(const Planned& planned) {
+  const Instance* now = planned.thing.instance();
+  return now && &now->object_type() == planned.type && now->x == planned.x && now->y == planned.y &&
+         now->image_xscale == planned.xscale && now->image_yscale == planned.yscale;
+}
 
 Value record_of(const Instance& thing) {
-  Value saved = Value::record({{"type", thing.object_type().name()}, {"x", thing.x()}, {"y", thing.y()}});
-  Record& record = *saved.as_record();
-  for (const char* name : looks) record[name] = saved_value(thing.get(name));
-  for (const std::string& name : thing.variable_names()) {
-    const DeclaredVariable* declared = thing.object_type().variable(name);
-    if (!declared || declared->saved) record[name] = saved_value(thing.get(name));
-  }
-  return saved;
+  std::vector<Record::Member> members{{"type", thing.object_type().name()}, {"x", thing.x()}, {"y", thing.y()}};
+  for (auto& member : room_plan::changes(thing, nullptr)) members.push_back(std::move(member));
+  return Value::record(std::move(members));
 }
 
 void make_again(const Record& record) {
@@ -69,6 +49,12 @@ void make_again(const Record& record) {
   keep_in_saves(thing);
 }
 
+void change(const Value& number, const Record& changes) {
+  const Planned* planned = room_plan::numbered(number);
+  Instance* thing = planned ? planned->thing.instance() : nullptr;
+  if (thing && has_no_list_of_its_own(*thing)) room_plan::apply(*thing, changes);
+}
+
 // By its type and the place that the plan gives it, so that a room whose plan has grown since is as good. Where any of
 // several kinds will do, another may stand there now.
 void take_away(const List& gone) {
@@ -78,12 +64,14 @@ void take_away(const List& gone) {
       if (const ObjectType* type = ObjectType::named(record->get("type").as_text()))
         wanted.emplace(std::pair(record->get("x").number(), record->get("y").number()), type);
   const auto take = [&](auto is_meant) {
-    for (const Placed& placed : by_its_plan) {
+    for (const Planned& planned : room_plan::all()) {
       if (wanted.empty()) return;
-      Instance* thing = placed.thing.instance();
-      const auto [first, last] = wanted.equal_range({placed.x, placed.y});
-      const auto found = std::find_if(first, last, [&](const auto& entry) { return is_meant(*entry.second, *placed.type); });
-      if (!thing || found == last) continue;
+      Instance* thing = planned.thing.instance();
+      if (!thing || !has_no_list_of_its_own(*thing)) continue;
+      const auto [first, last] = wanted.equal_range({planned.x, planned.y});
+      const auto found =
+          std::find_if(first, last, [&](const auto& entry) { return is_meant(*entry.second, *planned.type); });
+      if (found == last) continue;
       thing->remove();
       wanted.erase(found);
     }
@@ -103,33 +91,46 @@ const List& list_in(const Record& snapshot, std::string_view name) {
 void keep_in_saves(Instance& thing) { since_then.emplace_back(thing); }
 
 void note_placed_things() {
-  by_its_plan.clear();
-  for (const Instance& thing : all<Instance>())
-    if (room::layer_of(thing) != 0 && has_no_list_of_its_own(thing)) by_its_plan.emplace_back(thing);
+  std::vector<std::int64_t> made_by_the_room;
   for (const InstanceRef& reference : since_then)
-    if (const Instance* thing = reference.instance(); thing && room::layer_of(*thing) == 0 && has_no_list_of_its_own(*thing))
-      by_its_plan.emplace_back(*thing);
-  std::ranges::reverse(by_its_plan);  // the oldest first
+    if (const Instance* thing = reference.instance()) made_by_the_room.push_back(thing->id());
   since_then.clear();
+  std::vector<const Instance*> things;
+  for (const Instance& thing : all<Instance>()) {
+    const bool stays = room::layer_of(thing) != 0 || std::ranges::binary_search(made_by_the_room, thing.id());
+    if (has_own_records(thing) || (stays && has_no_list_of_its_own(thing))) things.push_back(&thing);
+  }
+  std::ranges::reverse(things);
+  room_plan::note(things);
 }
 
 void write_placed_things(Record& snapshot) {
   List gone, come;
+  std::vector<Record::Member> changed;
   const auto add = [&](const Instance* thing) {
     if (thing && has_no_list_of_its_own(*thing)) come.push_back(record_of(*thing));
   };
-  for (const Placed& placed : by_its_plan) {
-    if (placed.is_as_it_was()) continue;
-    gone.push_back(Value::record({{"type", placed.type->name()}, {"x", placed.x}, {"y", placed.y}}));
-    add(placed.thing.instance());
+  for (const Planned& planned : room_plan::all()) {
+    if (SavedType::of(*planned.type).kind) continue;
+    if (stands_as_it_stood(planned)) {
+      if (Record changes = room_plan::changes(*planned.thing.instance(), &planned); !changes.empty())
+        changed.emplace_back(std::to_string(planned.number), std::make_shared<Record>(std::move(changes)));
+      continue;
+    }
+    gone.push_back(Value::record({{"type", planned.type->name()}, {"x", planned.x}, {"y", planned.y}}));
+    add(planned.thing.instance());
   }
   for (const InstanceRef& thing : since_then) add(thing.instance());
   snapshot["gone_data"] = Value::list(std::move(gone));
   snapshot["come_data"] = Value::list(std::move(come));
+  snapshot["changed_data"] = Value::record(std::move(changed));
 }
 
 void read_placed_things(const Record& snapshot) {
   take_away(list_in(snapshot, "gone_data"));
   for (const Value& entry : list_in(snapshot, "come_data"))
     if (const Record* record = entry.as_record()) make_again(*record);
+  if (const Record* changed = snapshot.get("changed_data").as_record())
+    for (const auto& [number, changes] : *changed)
+      if (const Record* record = changes.as_record()) change(number, *record);
 }

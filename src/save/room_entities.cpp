@@ -4,6 +4,7 @@
 
 #include "core/variable_notes.h"
 #include "entities/entity_object.h"
+#include "entities/motion/movement_entity.h"
 
 namespace {
 
@@ -52,18 +53,13 @@ const std::vector<SnapshotKind>& entity_kinds() {
 }
 
 Value game_nsave_room_entities() {
+  for (MovementEntity& movement : all<MovementEntity>()) movement.note_way();
   Value snapshot = Value::record();
-  for (const SnapshotKind& kind : entity_kinds()) write_kind(*snapshot.as_record(), kind);
+  write_kinds(*snapshot.as_record(), entity_kinds(), Ages::matter);
   return snapshot;
 }
 
 bool game_nload_room_entities(const Value& snapshot, SaveOrigin origin) {
   const Record* kinds = snapshot.as_record();
-  if (!kinds) return false;
-  if (origin == SaveOrigin::this_build)
-    for (const SnapshotKind& kind : entity_kinds()) check_kind(*kinds, kind);
-  destroy_all<EntityObject>();
-  for (const SnapshotKind& kind : entity_kinds())
-    if (!read_kind(*kinds, kind, origin)) return false;
-  return true;
+  return kinds && read_kinds(*kinds, entity_kinds(), origin, Ages::matter, destroy_all<EntityObject>);
 }

@@ -111,7 +111,7 @@ const std::vector<SnapshotKind>& instance_kinds() {
             wandering()), true, belongs_to_a_monster},
       {"lantern", &MonsterLanternObject::type(),
        keys({"direction", "e_name", "e_tag", "e_target", "drop", "e_fx"}, wandering())},
-      {"snowman", &MonsterSnowmanObject::type(), keys({"e_name", "e_tag"})},
+      {"snowman", &MonsterSnowmanObject::type(), keys({"e_name", "e_tag"}), false, {}, {}, true},
       {"soul", &SoulObject::type(), keys({"e_name", "e_tag", "e_target", "soulSaved"})},
       {"corpse", &CorpseObject::type(),
        keys({"sprite_index", "image_index", "image_alpha", "e_name", "e_tag", "e_target", "soulSaved",
@@ -122,7 +122,7 @@ const std::vector<SnapshotKind>& instance_kinds() {
 
 Value game_nsave_room_instances() {
   Value snapshot = Value::record();
-  for (const SnapshotKind& kind : instance_kinds()) write_kind(*snapshot.as_record(), kind);
+  write_kinds(*snapshot.as_record(), instance_kinds(), Ages::of_no_matter);
   (*snapshot.as_record())["character_data"] = characters_of_room();
   write_placed_things(*snapshot.as_record());
   (*snapshot.as_record())["prefab_data"] = layers_of_prefabs();
@@ -131,10 +131,7 @@ Value game_nsave_room_instances() {
 
 bool game_nload_room_instances(const Value& snapshot, SaveOrigin origin) {
   const Record* kinds = snapshot.as_record();
-  if (!kinds) return false;
-  clear_room();
-  for (const SnapshotKind& kind : instance_kinds())
-    if (!read_kind(*kinds, kind, origin)) return false;
+  if (!kinds || !read_kinds(*kinds, instance_kinds(), origin, Ages::of_no_matter, clear_room)) return false;
   if (const List* characters = kinds->get("character_data").as_list()) make_characters(*characters);
   read_placed_things(*kinds);
   lay_again(kinds->get("prefab_data"));

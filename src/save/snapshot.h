@@ -8,6 +8,10 @@
 
 // A room's snapshot lists what is in it by kinds: "key_num" is how many keys there are, and "key_data" has a record of
 // each. What a record holds is told once, for the writer and for all readers.
+//
+// "further" tells by kind what no record does, in lists of the same length: "plan" the number of each in the room's
+// plan (save/room_plan.h), 0 for who came later; "also" what else has changed; "age" how many of all the kinds are older.
+// Any of it may be missing.
 
 struct SnapshotKey {
   std::string name;
@@ -24,14 +28,19 @@ struct SnapshotKind {
   bool with_type = false;  // each comes back as what it was; else all come back as `type`
   std::function<bool(const Instance&)> left_out = {};
   std::function<void(Instance&)> settle = {};  // once its variables are back
+  bool begins_anew = false;  // but for what its record tells
 };
 
 // How a file is read. One of another build may lack any key: the variable then has the value of a newly made thing.
 enum class SaveOrigin { this_build, other_build };
 
-void write_kind(Record& snapshot, const SnapshotKind& kind);
+// Whether the things of all kinds come back in the order in which they were made. Otherwise the kinds follow one another,
+// and only within each the newest is the newest.
+enum class Ages { matter, of_no_matter };
 
-// Makes the things again, from the last record to the first, so that the newest is the newest. False when another
-// build's file has no list for them; whatever else is missing or wrong is an error.
-void check_kind(const Record& snapshot, const SnapshotKind& kind);  // raises those errors and changes nothing
-bool read_kind(const Record& snapshot, const SnapshotKind& kind, SaveOrigin origin);
+void write_kinds(Record& snapshot, const std::vector<SnapshotKind>& kinds, Ages ages);
+
+// Makes the things again, once `clear_room` has removed those that are there. Whatever is missing or wrong is an error,
+// and nothing has been removed. False when another build's file has no list for a kind.
+bool read_kinds(const Record& snapshot, const std::vector<SnapshotKind>& kinds, SaveOrigin origin, Ages ages,
+                void (*clear_room)());

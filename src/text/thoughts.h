@@ -6,6 +6,14 @@
 // this table by its name and its pages by their numbers, so new ones go to the end.
 namespace text {
 
+// Those that the game itself brings up.
+namespace thought {
+enum Id : int {
+  it_had_done_nothing = 123,
+  my_head_is_clearing = 124,
+};
+}  // namespace thought
+
 inline constexpr std::size_t thoughts_count = 134;  // one more for each new thought
 extern const TextRow<thoughts_count> EVERY_LANGUAGE(thoughts);
 extern const TextTable<thoughts_count> thoughts;

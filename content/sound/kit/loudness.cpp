@@ -12,7 +12,7 @@ namespace {
 std::vector<double> power_of(const std::vector<const Signal*>& channels, float deepest) {
   std::vector<double> power;
   for (const Signal* channel : channels) {
-    const Signal heard = Signal(*channel).high(deepest, 0.6f).low(9000, 0.6f);
+    const Signal heard = Signal(*channel).high(deepest, 0.6f);
     power.resize(std::max(power.size(), heard.data.size()));
     for (std::size_t i = 0; i < heard.data.size(); ++i)
       power[i] += double(heard.data[i]) * heard.data[i] / double(channels.size());

@@ -99,13 +99,18 @@ void Score::play(Instrument instrument, const Phrase& phrase, Seat seat) {
   for (const Note& note : phrase) {
     const float held = seconds(note.beats);
     const int variant = random_.whole(0, 1);
-    const std::tuple key{instrument, static_cast<int>(std::lround(note.pitch * 16)),
-                         static_cast<int>(std::lround(held * 100)), static_cast<int>(std::lround(note.strength * 8)),
-                         variant};
+    const std::tuple key{instrument,
+                         static_cast<int>(std::lround(note.pitch * 16)),
+                         static_cast<int>(std::lround(held * 100)),
+                         static_cast<int>(std::lround(note.strength * 8)),
+                         variant,
+                         seat.wall};
     auto found = played_.find(key);
-    if (found == played_.end())
-      found =
-          played_.emplace(key, instrument(random_, 440 * std::exp2((note.pitch - 69) / 12), held, note.strength)).first;
+    if (found == played_.end()) {
+      Signal heard = instrument(random_, 440 * std::exp2((note.pitch - 69) / 12), held, note.strength);
+      if (seat.wall > 0) heard = std::move(heard).low(seat.wall);
+      found = played_.emplace(key, std::move(heard)).first;
+    }
     Seat own = seat;
     own.place = std::clamp(seat.place + seat.spread * random_.swing(), -1.f, 1.f);
     own.gain *= random_.between(0.92f, 1.05f);

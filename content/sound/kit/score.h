@@ -34,6 +34,7 @@ struct Seat {
   float place = 0;  // from -1, left, to 1, right
   float hall = 0.3f;
   float spread = 0;  // how far the notes of one player scatter
+  float wall = 0;    // above this pitch nothing comes through what lies between; 0: one is in the same room
 };
 
 class Score {
@@ -59,7 +60,7 @@ class Score {
   Stereo dry_;
   Stereo hall_;
   // Players repeat themselves: a note that was played before is taken from here.
-  std::map<std::tuple<Instrument, int, int, int, int>, Signal> played_;
+  std::map<std::tuple<Instrument, int, int, int, int, float>, Signal> played_;
 };
 
 }  // namespace sound

@@ -207,6 +207,11 @@ Signal thud(float pitch, float seconds, float drop) {
       .decay(seconds, 0.002f);
 }
 
+Signal boom(float pitch, float seconds, float drop) {
+  return thud(pitch, seconds, drop) + thud(pitch * 6, seconds * 0.4f, 1.5f).gain(0.4f) +
+         thud(pitch * 9, seconds * 0.2f, 1.5f).gain(0.2f);
+}
+
 Signal whoosh(Random& random, float seconds, float from, float to, float peak_at) {
   const float top = seconds * peak_at;
   return noise(random, seconds)

@@ -50,6 +50,8 @@ Signal shards(Random& random, const Material& material, int pieces, float second
 Signal squelch(Random& random, float seconds, float pitch, float wetness);
 // A dull body falls or is hit.
 Signal thud(float pitch, float seconds, float drop = 2.5f);
+// The same from the deep, with the overtones by which a small loudspeaker knows it.
+Signal boom(float pitch, float seconds, float drop = 2.5f);
 // Air that a moving thing pushes aside.
 Signal whoosh(Random& random, float seconds, float from, float to, float peak_at = 0.5f);
 // Drops and bubbles.

@@ -307,7 +307,7 @@ void GamecontrollerObject::end_step() {
     game_controller->late_update();
   } else {  // characters in players' maps get their shapes and bleed, too
     game_controller->asset_manager.cache_assets();
-    game_controller->particle_controller.update(new_core_step());
+    game_controller->particle_controller.update(game_freeze ? 0 : new_core_step());
   }
   if (partsystem) {
     for (; particles_delta_progress >= time_of_one_particle_step; particles_delta_progress -= time_of_one_particle_step)

@@ -3,6 +3,7 @@
 #include "core/hands_now.h"
 #include "core/lower_case.h"
 #include "core/message_box.h"
+#include "core/screens.h"
 #include "entities/core/digits.h"
 #include "entities/core/job_entity.h"
 #include "entities/data/key_codes.h"
@@ -22,21 +23,23 @@ bool wheel_turned(int code) {
 }
 
 int button(int code) { return code - first_pad_code; }
+bool pad_code_is_for_level(int code) { return pad_is_for_level(button(code)); }
 
 struct Check {
   const char* device;
+  Question is_meant;  // and not for a menu that lay before the level
   Question holds;
 };
 constexpr Check checks[] = {
-    {"keyboard", keyboard::held},
-    {"keyboard", keyboard::pressed},
-    {"keyboard", keyboard::released},
-    {"mouse", mouse::held},
-    {"mouse", [](int code) { return mouse::pressed(code) || wheel_turned(code); }},
-    {"mouse", [](int code) { return mouse::released(code) || wheel_turned(code); }},
-    {"gamepad", [](int code) { return gamepad::held(pad_that_counts(), button(code)); }},
-    {"gamepad", [](int code) { return gamepad::pressed(pad_that_counts(), button(code)); }},
-    {"gamepad", [](int code) { return gamepad::released(pad_that_counts(), button(code)); }},
+    {"keyboard", is_for_level, keyboard::held},
+    {"keyboard", is_for_level, keyboard::pressed},
+    {"keyboard", is_for_level, keyboard::released},
+    {"mouse", mouse_is_for_level, mouse::held},
+    {"mouse", mouse_is_for_level, [](int code) { return mouse::pressed(code) || wheel_turned(code); }},
+    {"mouse", mouse_is_for_level, [](int code) { return mouse::released(code) || wheel_turned(code); }},
+    {"gamepad", pad_code_is_for_level, [](int code) { return gamepad::held(pad_that_counts(), button(code)); }},
+    {"gamepad", pad_code_is_for_level, [](int code) { return gamepad::pressed(pad_that_counts(), button(code)); }},
+    {"gamepad", pad_code_is_for_level, [](int code) { return gamepad::released(pad_that_counts(), button(code)); }},
 };
 
 const Check* check_of(int type) { return type >= 0 && type < int{std::size(checks)} ? &checks[type] : nullptr; }
@@ -85,7 +88,7 @@ class KeycheckEntity : public JobEntity {
 
   bool holds(int code) const {
     const Check* check = check_of(e_check_type);
-    return check && check->holds(code);
+    return check && check->is_meant(code) && check->holds(code);
   }
 };
 

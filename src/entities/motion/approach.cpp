@@ -45,10 +45,10 @@ Position place_to_stand(const Instance& walker, const Position& point) {
 bool Approach::is_beside(const Instance& walker, double step) const {
   const Box body = walker.box();
   const double reach = std::max(body.width(), body.height()) / 2 + 2 * step;
-  if (body.contains(point_.x, point_.y) || distance_between(walker.x, walker.y, point_.x, point_.y) <= reach) return true;
+  if (body.contains(place_.x, place_.y) || distance_between(walker.x, walker.y, place_.x, place_.y) <= reach) return true;
   constexpr double touch = 2;
   for (const EnemyBaseObject& other : all<EnemyBaseObject>())
-    if (&other != &walker && other.box().contains(point_.x, point_.y) &&
+    if (&other != &walker && other.box().contains(place_.x, place_.y) &&
         collision::gap(walker, other) <= touch + 2 * step)
       return true;
   return false;

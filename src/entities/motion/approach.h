@@ -23,23 +23,25 @@ class Approach {
  public:
   Approach() = default;
   template <class Walker>
-  Approach(Walker& walker, const Instance& point) : point_(place_to_stand(walker, {point.x, point.y})) {
-    walker.xx = point_.x;
-    walker.yy = point_.y;
+  Approach(Walker& walker, const Instance& point)
+      : waypoint_(point), place_(place_to_stand(walker, {point.x, point.y})) {
+    walker.xx = place_.x;
+    walker.yy = place_.y;
     walker.wpt = point;
   }
 
-  // Asked once a frame: true when they stand there, or beside somebody who does. Whom a touch stops before that goes on;
-  // whom another scene has stopped is there.
+  // Asked once a frame: true when they stand there, or beside somebody who does. Whom a touch stops before that goes on. Whom
+  // another scene has sent elsewhere or stopped is there as soon as nobody leads them any more.
   template <class Walker>
   bool ends(Walker& walker) {
+    if (walker.wpt && walker.wpt != waypoint_) return false;
     constexpr double hair = 1;
-    const double distance = distance_between(walker.x, walker.y, point_.x, point_.y);
+    const double distance = distance_between(walker.x, walker.y, place_.x, place_.y);
     const bool stands = walker.spd == 0 && walker.x == walker.xx && walker.y == walker.yy;
     if (stands && (distance < hair || !walker.wpt)) return true;
     if (stands) {
-      walker.xx = point_.x;
-      walker.yy = point_.y;
+      walker.xx = place_.x;
+      walker.yy = place_.y;
     }
     if (!progress_.stalls(distance) || !is_beside(walker, walker.spd)) return false;
     walker.stand();
@@ -49,6 +51,7 @@ class Approach {
  private:
   bool is_beside(const Instance& walker, double step) const;
 
-  Position point_;
+  InstanceRef waypoint_;
+  Position place_;
   Progress progress_;
 };

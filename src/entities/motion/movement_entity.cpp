@@ -1,5 +1,6 @@
 #include "entities/motion/movement_entity.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "core/game_time.h"
@@ -93,7 +94,7 @@ void MovementEntity::halt() {
 }
 
 void MovementEntity::move() {
-  if (slaves_.empty()) set_out();  // loaded on its way, it goes on from there
+  if (slaves_.empty()) set_out();  // a map or an older save has only said that they are on their way
   if (e_slave.empty()) {
     destination_ = {};
     e_progress = false;
@@ -131,7 +132,8 @@ void MovementEntity::walk(Slave& slave, Instance& walker) {
   const Position place{there->x, there->y}, goal = minds_walls ? place_to_stand(walker, place) : place;
   if (wall) switch_on(*wall);
   const double length = frame_units() * e_move_spd;
-  if (distance_between(walker.x, walker.y, goal.x, goal.y) <= 1.5 * length) {
+  constexpr double near = 0.75;  // of the way of a unit
+  if (distance_between(walker.x, walker.y, goal.x, goal.y) <= near * e_move_spd) {
     const std::string next = there->get("e_next").text();
     if (const Instance* on = next.empty() ? nullptr : point(next))
       destination_ = on;
@@ -177,4 +179,38 @@ void MovementEntity::arrive() {
 // The cooldown holds back firings, not activations.
 void MovementEntity::entity_setchain() {
   if (!cooling()) begin_firing();
+}
+
+void MovementEntity::note_way() {
+  const Instance* next = destination_.instance();
+  e_term_destination = next ? next->get("e_name").text() : "";
+  e_term_slaves = std::make_shared<List>();
+  if (!e_progress) return;
+  for (const Slave& slave : slaves_)
+    if (const Instance* thing = slave.instance.instance())
+      e_term_slaves->push_back(Value::record({{"type", thing->object_type().name()},
+                                              {"x", thing->x()},
+                                              {"y", thing->y()},
+                                              {"start_x", slave.start.x},
+                                              {"start_y", slave.start.y},
+                                              {"heading", slave.heading}}));
+}
+
+// Nobody has moved yet since the load: whoever stands where a slave stood is that slave.
+void MovementEntity::started() {
+  if (!e_progress || !e_term_slaves) return;
+  destination_ = point(e_term_destination);
+  for (const Value& entry : *e_term_slaves) {
+    const Record* saved = entry.as_record();
+    const ObjectType* type = saved ? ObjectType::named(saved->get("type").as_text()) : nullptr;
+    const auto is_known = [&](const Instance* thing) {
+      return std::ranges::any_of(slaves_, [&](const Slave& slave) { return slave.instance.instance() == thing; });
+    };
+    Instance* thing = nullptr;
+    for (int rank = 0; type && (rank == 0 || is_known(thing)); ++rank)
+      thing = nearest(*type, saved->get("x").number(), saved->get("y").number(), rank);
+    if (!thing) continue;
+    slaves_.push_back({thing, {saved->get("start_x").number(), saved->get("start_y").number()}, destination_,
+                       saved->get("heading").number()});
+  }
 }

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "core/position.h"
+#include "core/variable_notes.h"
 #include "entities/core/relay_entity.h"
 
 // Moves others, its slaves: at once onto a place, along a way of points, or flying in a direction. Set off again, it
@@ -20,9 +21,18 @@ class MovementEntity : public RelayEntity {
   VARIABLE(double, e_term_dist, 0)          // kept for saves; nothing asks for it
   VARIABLE(bool, e_progress, false)         // they are on their way
 
+  // Where that way had led when the game was saved: the next point, and what each slave is, where it stood and whence it
+  // came.
+  VARIABLE(std::string, e_term_destination, "")
+  VARIABLE(ListRef, e_term_slaves, {})
+  SAVES_MAY_LACK("e_term_destination", "e_term_slaves")
+  MAPS_LEAVE_OUT("e_term_destination", "e_term_slaves")
+
   void step() override;
+  void note_way();  // before a save is written
 
  protected:
+  void started() override;
   void on_activate() override;
 
  private:

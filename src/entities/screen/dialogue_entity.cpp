@@ -197,7 +197,7 @@ double DialogueEntity::pause_behind(char32_t mark) const {
 void DialogueEntity::wait_for_reader() {
   if (!turns_by_itself()) return;
   e_timer_diag += frame_units();
-  if (e_timer_diag < e_diag_dur) return;
+  if (e_timer_diag < time_to_read()) return;
   e_timer_diag = 0;
   textbox_flip();
 }

@@ -128,6 +128,7 @@ class DialogueEntity : public EntityObject {
   bool waits_its_turn() const { return e_timer_diag < 0; }
   bool somebody_comes_before() const;
   void take_turn();
+  double time_to_read() const;  // a page that is typed
 
   void text_reset();
   void text_setup();

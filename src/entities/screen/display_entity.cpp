@@ -64,6 +64,7 @@ void DisplayEntity::show(double middle_x, double middle_y) {
   draw::set_font(font_of(e_text_style));
   draw::set_align(draw::Horizontal::center, draw::Vertical::middle);
   draw::set_color(e_text_col);
+  draw::set_alpha(1);
   draw::text(middle_x, middle_y, lines, {.line_distance = 10, .wrap_width = width - std::floor(width / 4)});
 }
 

@@ -24,25 +24,36 @@ bool DialogueEntity::somebody_comes_before() const {
   return false;
 }
 
-// A thought whose turn comes when its place is out of the picture is dropped.
+// She comes to an end the sooner when there is more to say.
+double DialogueEntity::time_to_read() const {
+  if (is_thought())
+    for (const DialogueEntity& other : all<DialogueEntity>())
+      if (other.e_progress && other.waits_its_turn() && other.e_draw_priority >= e_draw_priority) return 0.6 * e_diag_dur;
+  return e_diag_dur;
+}
+
+// A thought whose turn comes when its place is out of the picture is dropped. Only what can wait for all others is said
+// anywhere.
 void DialogueEntity::take_turn() {
-  constexpr double long_past = 400;
+  constexpr double long_past = 240;
   const auto* player = first<PlayerObject>();
   const Position here = player ? Position{player->x, player->y} : Position{};
   if (!thought_of_at_) thought_of_at_ = here;
   if (somebody_comes_before()) {
     if (!waits_its_turn()) {
+      if (page_is_typed()) textbox_flip();
       draw_char = 0;
-      thought_of_at_ = here;
+      page_begins_ = true;
     }
     e_timer_diag = std::min(e_timer_diag, 0.0) - frame_units();
   } else if (waits_its_turn()) {
     e_timer_diag = 0;
-    if (std::hypot(here.x - thought_of_at_->x, here.y - thought_of_at_->y) > long_past) close();
+    const double way = std::hypot(here.x - thought_of_at_->x, here.y - thought_of_at_->y);
+    if (way > long_past && e_draw_priority >= 0) close();
   }
 }
 
-void think_once(bool& known, int page) {
+void think_once(bool& known, text::thought::Id page) {
   if (known || global::gamemode_arcade || global::gamemode_custommap) return;
   known = true;
   create<DialogueEntity>(0, 0, 0, [&](DialogueEntity& thought) {

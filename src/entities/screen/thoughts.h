@@ -1,4 +1,6 @@
 #pragma once
 
-// In the story she thinks a page of the table `thoughts` in passing, when it is news to her: the first time in a game.
-void think_once(bool& known, int page);
+#include "text/thoughts.h"
+
+// In the story she thinks it in passing when it is news to her: the first time in a game.
+void think_once(bool& known, text::thought::Id thought);

@@ -1,5 +1,8 @@
 #include "entities/world/light_entity.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "core/game_time.h"
 #include "enemies/npc_object.h"
 #include "entities/core/instance_selectors.h"
@@ -36,10 +39,11 @@ void LightEntity::animate() {
 
 void LightEntity::pulse() {
   if (e_light_pulse == 0) return;
-  if (e_light_fadeIn ? e_light_alpha >= 1 : e_light_alpha <= e_light_minAlpha)
-    e_light_fadeIn = !e_light_fadeIn;
-  else
-    e_light_alpha += e_light_fadeIn ? e_light_pulse : -e_light_pulse;
+  const double step = 2 * std::abs(e_light_pulse) * frame_units(), way = e_light_fadeIn ? 1 : -1;
+  const double left = std::max(0.0, way * ((e_light_fadeIn ? 1 : e_light_minAlpha) - e_light_alpha));
+  const bool turns = left < step;
+  e_light_alpha += way * (turns ? 2 * left - step : step);  // what is left of the step leads back
+  if (turns) e_light_fadeIn = !e_light_fadeIn;
 }
 
 void LightEntity::turn() {

@@ -18,7 +18,7 @@ class LightEntity : public EntityObject {
   VARIABLE(double, e_light_sizeX, 1)
   VARIABLE(double, e_light_sizeY, 1)
   VARIABLE(int, e_light_color, 0xffffff)
-  VARIABLE(double, e_light_pulse, 0)  // change of its brightness in every frame; its glare then flickers
+  VARIABLE(double, e_light_pulse, 0)  // change of its brightness in a sixtieth of a second; its glare then flickers
   VARIABLE(double, e_light_alpha, 1)
   VARIABLE(bool, e_light_fadeIn, false)  // it grows brighter
   VARIABLE(double, e_light_minAlpha, 0)

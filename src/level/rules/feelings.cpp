@@ -127,6 +127,6 @@ void Feelings::feel_pain() {
 void Feelings::suffer_infection(bool player_alive) {
   player_infection_term = player_infected || in_personal_hell();
   if (!player_infected || !player_alive || in_personal_hell()) return;
-  camera_damage(4);
+  if (clock_time::sixtieths() > 0) camera_damage(4);
   sound::stop(player_dialogue_current);
 }

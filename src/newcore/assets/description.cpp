@@ -1,7 +1,7 @@
 #include "newcore/assets/description.h"
 
+#include "newcore/game_controller.h"
 #include "newcore/nested_records.h"
-#include "runtime/dialog.h"
 
 Value Description::get(const Value& record, const std::string& place, std::string_view member) {
   Value value = struct_get_nested(record, member);
@@ -19,6 +19,7 @@ void Description::lacks(const std::string& place) {
 }
 
 bool Description::complete() const {
-  if (!missing_.empty()) debug::log("WARNING! \"" + path_ + "\" lacks \"" + missing_ + "\".");
+  if (!missing_.empty())
+    new_core().asset_manager.json_manager.report_broken_file("WARNING! \"" + path_ + "\" lacks \"" + missing_ + "\".");
   return missing_.empty();
 }

@@ -17,7 +17,7 @@ class Description {
   Value optional(std::string_view member, const Value& otherwise) const;
   void lacks(const std::string& place);
 
-  bool complete() const;  // or else a line in the log tells why not
+  bool complete() const;  // or else the player is told why not
 
  private:
   std::string path_, missing_;

@@ -1,6 +1,5 @@
 #include "newcore/character/character_file.h"
 
-#include "core/message_box.h"
 #include "newcore/assets/description.h"
 #include "newcore/game_controller.h"
 #include "newcore/nested_records.h"
@@ -239,7 +238,7 @@ std::unique_ptr<CharacterFile> read_character_file(const std::string& path) {
   JSONAssetManager& files = new_core().asset_manager.json_manager;
   const RecordRef data = files.import_asset(path);
   if (data == files.error_asset) {
-    report_recoverable_fault("WARNING! The character file \"" + path + "\" can't be read.");
+    files.report_broken_file("WARNING! The character file \"" + path + "\" can't be read.");
     return nullptr;
   }
   auto file = std::make_unique<CharacterFile>();

@@ -49,12 +49,10 @@ bool CharacterObject::is_stunned() {
 }
 
 void CharacterObject::step() {
-  if (!body_) return;
+  if (!body_ || global::game_freeze) return;
   const double step = new_core_step();
-  if (!global::game_freeze) {
-    body_->mask_manager.update();
-    body_->state_machine.update_state(step);
-  }
+  body_->mask_manager.update();
+  body_->state_machine.update_state(step);
   keep_out_of_others();
   if (!is_dead()) regenerate(step);
 }

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/globals_game.h"
 #include "newcore/character/heights.h"
 #include "newcore/character/wall_object.h"
 #include "newcore/game_controller.h"
@@ -48,7 +49,8 @@ void ProjectileObject::take_off() {
 }
 
 void ProjectileObject::step() {
-  if (!file_) return;  // made in this frame, and told nothing yet
+  image_speed = 0;
+  if (!file_ || global::game_freeze) return;  // made in this frame, and told nothing yet
   const double step = new_core_step();
   image_speed = file_->animation.speed * (file_->animation.per_game_frame ? 1 : 1.0 / 60);
   rise_and_fall(step);

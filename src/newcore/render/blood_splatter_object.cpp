@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/globals_game.h"
 #include "newcore/character/heights.h"
 #include "newcore/character/wall_object.h"
 #include "newcore/game_controller.h"
@@ -29,6 +30,7 @@ void BloodSplatterObject::set_move_speed(double slowest, double fastest) { move_
 void BloodSplatterObject::set_z_speed(double slowest, double fastest) { z_speed_ = chance::real(slowest, fastest); }
 
 void BloodSplatterObject::step() {
+  if (global::game_freeze) return;
   constexpr double gravity = 0.5;
   const double step = new_core_step();
   z += z_speed_ * step;
@@ -100,6 +102,7 @@ void BloodDripObject::set_splatter_size(double smallest, double largest) {
 }
 
 void BloodDripObject::step() {
+  if (global::game_freeze) return;
   if (image_yscale < max_image_yscale_) {
     image_yscale += drip_speed_ * new_core_step();
     return;

@@ -178,10 +178,10 @@ void Camera::update(double step) {
 void Camera::move_camera(double target_x, double target_y, double inertia, double longest_step, double step) {
   const double share = step / std::max(1.5, inertia);
   double step_x = (target_x - x) * share, step_y = (target_y - y) * share;
-  const double length = std::hypot(step_x, step_y);
-  if (length > longest_step) {
-    step_x *= longest_step / length;
-    step_y *= longest_step / length;
+  const double length = std::hypot(step_x, step_y), longest = longest_step * step;
+  if (length > longest) {
+    step_x *= longest / length;
+    step_y *= longest / length;
   }
   set_position(x + step_x, y + step_y);
 }

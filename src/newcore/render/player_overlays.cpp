@@ -6,6 +6,7 @@
 #include "newcore/game_controller.h"
 #include "newcore/get_chance.h"
 #include "player/player_voices.h"
+#include "runtime/clock.h"
 #include "runtime/numbers.h"
 #include "runtime/shader.h"
 #include "runtime/sprites.h"
@@ -85,7 +86,7 @@ void HealthOverlay::draw(const Surface& layer) const {
 }
 
 void PanicOverlay::update(bool is_in_panic, double step) {
-  is_visible_ = false;
+  if (!is_in_panic || clock_time::sixtieths() > 0) is_visible_ = false;  // each face flashes up for a sixtieth of a second
   if (!is_in_panic) return;
   if (screamer_timer_.update(step)) {
     is_visible_ = get_chance(33);

@@ -1,7 +1,10 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdint>
+#include <iterator>
 #include <string>
+#include <utility>
+#include <vector>
 
 #include "runtime/files/json_letters.h"
 #include "runtime/json.h"
@@ -83,20 +86,26 @@ class JsonReader {
     return true;
   }
 
+  // The records of a list mostly have the same members: as long as they do, none can come twice.
   bool read_record(Value& value) {
+    const Record* like = std::exchange(before_in_list_, nullptr);
     value = Value::record();
-    Record& record = *value.as_record();
     if (depth_ == json::deepest) return fail("nested too deeply");
     ++at_;
     if (take('}')) return true;
     ++depth_;
+    std::vector<Record::Member> members;
+    if (like) members.reserve(like->size());
     std::string name;
     do {
       if (next() != '"') return fail("a name in quotes is missing");
       if (!read(name)) return false;
       if (!take(':')) return fail("\":\" is missing");
-      if (!read(record[name])) return false;
+      if (like && (members.size() >= like->size() || like->begin()[std::ssize(members)].first != name)) like = nullptr;
+      if (!like && !members.empty()) value = Value::record(std::exchange(members, {}));
+      if (!read(like ? members.emplace_back(name, Value()).second : (*value.as_record())[name])) return false;
     } while (take(','));
+    if (like) value = Value::record(std::move(members));
     --depth_;
     return take('}') || fail("\",\" or \"}\" is missing");
   }
@@ -110,7 +119,9 @@ class JsonReader {
     if (is_digit(letter())) list.reserve(numbers_until_the_end());
     ++depth_;
     do {
+      before_in_list_ = list.empty() ? nullptr : list.back().as_record();
       if (!read(list.emplace_back())) return false;
+      before_in_list_ = nullptr;
     } while (take(','));
     --depth_;
     return take(']') || fail("\",\" or \"]\" is missing");
@@ -238,6 +249,7 @@ class JsonReader {
   std::string_view text_;
   std::size_t at_ = 0, depth_ = 0, count_ = 0;
   std::string what_;
+  const Record* before_in_list_ = nullptr;
 };
 
 }  // namespace

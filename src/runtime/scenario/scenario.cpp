@@ -1,5 +1,6 @@
 #include "runtime/scenario/scenario.h"
 
+#include <algorithm>
 #include <cmath>
 #include <filesystem>
 #include <fstream>
@@ -38,6 +39,7 @@ struct Player {
   fs::path save_folder;
   std::unique_ptr<FrameTimes> frame_times;  // of a script that is measured
   double frame_length = 1.0 / 60;
+  double frames_a_sixtieth = 1;  // whoever chooses the frame rate counts frames themselves
   bool running = false;
   int passed = 0, failed = 0;
 };
@@ -129,7 +131,9 @@ int start(lua_State* lua) {
   const Record none;
   const Record& options = given.as_record() ? *given.as_record() : none;
   lay_out_saves(lua, options);
-  player.frame_length = 1 / (options.has("fps") ? options.get("fps").number() : player.settings.frame_rate);
+  const bool chooses_rate = options.has("fps");
+  player.frame_length = 1 / (chooses_rate ? options.get("fps").number() : player.settings.frame_rate);
+  player.frames_a_sixtieth = chooses_rate ? 1 : player.settings.frame_rate / 60;
   forget_presses();
   program::Game game = player.game;
   game.before_first_room = [&] {
@@ -143,9 +147,16 @@ int start(lua_State* lua) {
   return 0;
 }
 
+// As many frames as pass in so many sixtieths of a second. A press and what comes of it need a few at any rate.
+lua_Integer frames_of(lua_Integer sixtieths) {
+  constexpr lua_Integer few = 4;
+  const double frames = static_cast<double>(sixtieths) * player.frames_a_sixtieth;
+  return std::max<lua_Integer>(std::min(sixtieths, few), std::llround(frames));
+}
+
 // Only the last frames of several can be looked at; two, for what shows the frame before.
 int frames(lua_State* lua) {
-  for (lua_Integer left = luaL_optinteger(lua, 1, 1); left > 0 && player.running; --left) {
+  for (lua_Integer left = frames_of(luaL_optinteger(lua, 1, 1)); left > 0 && player.running; --left) {
     machine::picture::look_away(left > 2 && !player.frame_times);
     run_frame();
   }
@@ -154,21 +165,21 @@ int frames(lua_State* lua) {
 }
 
 int wait_until(lua_State* lua) {
-  const lua_Integer most = luaL_checkinteger(lua, 2);
+  const lua_Integer patience = luaL_checkinteger(lua, 2), most = frames_of(patience);
   for (lua_Integer used = 0; used <= most; ++used) {
     lua_pushvalue(lua, 1);
     lua_call(lua, 0, 1);
     const bool reached = lua_toboolean(lua, -1);
     lua_pop(lua, 1);
     if (reached) {
-      lua_pushinteger(lua, used);
+      lua_pushinteger(lua, std::llround(static_cast<double>(used) / player.frames_a_sixtieth));
       return 1;
     }
     if (used < most) run_frame();
   }
   luaL_where(lua, 1);
-  check(false, text_at(lua, -1) + "still waiting after " + std::to_string(most) + " frames");
-  lua_pushinteger(lua, most);
+  check(false, text_at(lua, -1) + "still waiting after " + std::to_string(patience) + " frames");
+  lua_pushinteger(lua, patience);
   return 1;
 }
 
@@ -217,6 +228,11 @@ int named_instance(lua_State* lua) {
     if (instance.has("e_name") && instance.get("e_name").text() == name) return push_instance(lua, &instance), 1;
   lua_pushnil(lua);
   return 1;
+}
+int variables_of_instance(lua_State* lua) {
+  List names;
+  for (const std::string& name : instance_at(lua, 1).variable_names()) names.emplace_back(name);
+  return push_value(lua, Value::list(std::move(names))), 1;
 }
 int create_instance(lua_State* lua) {
   const ObjectType& type = type_at(lua, 1);
@@ -332,7 +348,8 @@ void open_calls(lua_State* lua) {
   const luaL_Reg calls[] = {
       {"start", start}, {"frames", frames}, {"wait_until", wait_until}, {"running", is_running}, {"stop", stop},
       {"room", room_name}, {"go", go}, {"first", first_instance}, {"all", all_instances},
-      {"count", count_instances}, {"named", named_instance}, {"create", guarded<create_instance>},
+      {"count", count_instances}, {"named", named_instance},
+      {"variables", guarded<variables_of_instance>}, {"create", guarded<create_instance>},
       {"destroy", guarded<destroy_instance>}, {"activate", guarded<activate_instance>}, {"console", guarded<console_line>},
       {"playing", is_playing}, {"log", debug_text}, {"boxes", shown_boxes}, {"service", service_state},
       {"read", read_file}, {"write", write_file}, {"exists", file_exists}, {"json", parse_json},

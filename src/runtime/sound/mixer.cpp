@@ -161,6 +161,23 @@ Heard heard_of(const Playing& one, const Track& track) {
   return heard;
 }
 
+// What began in one moment coincides wave by wave: five plates laid at one stroke would clink five times as loud as one.
+// Together they are as loud as the loudest of them.
+void blend(std::vector<Heard>& heard) {
+  std::vector<float> shares;
+  for (const Heard& one : heard) {
+    float sum = 0, loudest = 0;
+    for (const Heard& other : heard)
+      if (other.file == one.file && other.position == one.position && other.pitch == one.pitch &&
+          other.paused == one.paused) {
+        sum += other.gain;
+        loudest = std::max(loudest, other.gain);
+      }
+    shares.push_back(sum > 0 ? loudest / sum : 1);
+  }
+  for (std::size_t i = 0; i < heard.size(); ++i) heard[i].gain *= shares[i];
+}
+
 }  // namespace
 
 Emitter Emitter::make(double x, double y, double reference_distance, double largest_distance, double factor) {
@@ -353,6 +370,7 @@ void hand_over() {
   soundscape.ended = std::exchange(state.ended, {});
   for (const Playing& one : state.playing)
     if (const Track* track = track_of(one.sound)) soundscape.heard.push_back(heard_of(one, *track));
+  blend(soundscape.heard);
   loudspeaker::follow(std::move(soundscape));
 }
 

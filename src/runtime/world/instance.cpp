@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "runtime/assets/sprite_store.h"
+#include "runtime/declared_variables.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/world/built_in.h"
@@ -72,21 +73,40 @@ Box Instance::largest_box() const {
 double Instance::sprite_width() const { return sprites::width(sprite_index) * image_xscale; }
 double Instance::sprite_height() const { return sprites::height(sprite_index) * image_yscale; }
 
-Value Instance::get(std::string_view name) const {
-  if (const DeclaredVariable* variable = object_type().variable(name)) {
-    const void* field = reinterpret_cast<const char*>(this) + variable->offset;
-    return extras_ ? extras_->written.read(variable->kind, field) : read_field(variable->kind, field);
+Instance::Extras& World::make_extras(Instance& instance) {
+  if (!instance.extras_) instance.extras_ = std::make_unique<Instance::Extras>();
+  return *instance.extras_;
+}
+
+Value variables::read(const Instance& instance, const DeclaredVariable& variable) {
+  const void* field = reinterpret_cast<const char*>(&instance) + variable.offset;
+  const auto* extras = World::extras_of(instance);
+  return extras ? extras->written.read(variable.kind, field) : read_field(variable.kind, field);
+}
+
+void variables::write(Instance& instance, const DeclaredVariable& variable, const Value& value) {
+  void* field = reinterpret_cast<char*>(&instance) + variable.offset;
+  if (!World::extras_of(instance)) {
+    write_field(variable.kind, field, value);
+    if (reads_as_written(variable.kind, field, value)) return;
   }
+  World::make_extras(instance).written.write(variable.kind, field, value);
+}
+
+const Record& variables::undeclared(const Instance& instance) {
+  static const Record none;
+  const auto* extras = World::extras_of(instance);
+  return extras ? extras->own : none;
+}
+
+Value Instance::get(std::string_view name) const {
+  if (const DeclaredVariable* variable = object_type().variable(name)) return variables::read(*this, *variable);
   if (const BuiltInVariable* variable = built_in_variable(name)) return variable->read(*this);
   return extras_ ? extras_->own.get(name) : Value();
 }
 
 void Instance::set(std::string_view name, const Value& value) {
-  if (const DeclaredVariable* variable = object_type().variable(name)) {
-    if (!extras_) extras_ = std::make_unique<Extras>();
-    extras_->written.write(variable->kind, reinterpret_cast<char*>(this) + variable->offset, value);
-    return;
-  }
+  if (const DeclaredVariable* variable = object_type().variable(name)) return variables::write(*this, *variable, value);
   if (const BuiltInVariable* variable = built_in_variable(name)) {
     if (variable->write) variable->write(*this, value);
     return;

@@ -30,6 +30,10 @@ class World {
     instance.depth = depth;
   }
 
+  // What most do without (runtime/world/extras.h): null where there is none, or made.
+  static const Instance::Extras* extras_of(const Instance& instance) { return instance.extras_.get(); }
+  static Instance::Extras& make_extras(Instance& instance);
+
   void resize_room(double width, double height);
   void moved(Instance& instance) { moved_.push_back(&instance); }
   CollisionIndex& current_index();  // after all that has moved since

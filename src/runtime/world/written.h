@@ -5,6 +5,11 @@
 #include "runtime/object_type.h"
 #include "runtime/value.h"
 
+inline bool reads_as_written(FieldKind kind, const void* field, const Value& value) {
+  const Value became = read_field(kind, field);
+  return became.kind() == value.kind() && became == value;
+}
+
 // Remembers values as they were written into fields of another kind: a text "007" in a number's place reads as 7
 // in the rules, but a save finds the text again. Once a rule changes the field, what was written is forgotten.
 class WrittenValues {
@@ -18,8 +23,7 @@ class WrittenValues {
   void write(FieldKind kind, void* field, const Value& value) {
     std::erase_if(written_, [&](const Written& written) { return written.field == field; });
     write_field(kind, field, value);
-    Value became = read_field(kind, field);
-    if (became.kind() != value.kind() || !(became == value)) written_.push_back({field, value, std::move(became)});
+    if (!reads_as_written(kind, field, value)) written_.push_back({field, value, read_field(kind, field)});
   }
 
   void clear() { written_.clear(); }

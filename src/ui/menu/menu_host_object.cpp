@@ -13,7 +13,6 @@ void MenuHostObject::answer(Press press) {
     case Press::confirm: return page().execute_menu_option();
     case Press::back: return page().handle_back_action();
     case Press::erase: return page().delete_item();
-    case Press::click:
     case Press::start: break;
   }
 }

@@ -16,7 +16,7 @@
 
 namespace {
 
-const ScreenShown logo(Screen::film, exists<CutsceneLogoObject>, skip_of<CutsceneLogoObject>);
+const FilmShown logo(exists<CutsceneLogoObject>, film_end::usual, skip<CutsceneLogoObject>);
 
 constexpr const char* pictures_group = "tg_cinematic_logo";
 

@@ -15,7 +15,7 @@
 
 namespace {
 
-const ScreenShown disclaimer(Screen::film, exists<DisclaimerObject>, skip_of<DisclaimerObject>);
+const FilmShown disclaimer(exists<DisclaimerObject>, film_end::usual | film_end::right_click, skip<DisclaimerObject>);
 
 // Where the scene's timer stands as each stage begins.
 constexpr double shown = 1, turning_red = 60, red = 61, fading_out = 180, dark = 181;

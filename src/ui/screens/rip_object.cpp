@@ -10,7 +10,7 @@
 
 namespace {
 
-const ScreenShown memorial(Screen::film, exists<RipObject>, skip_of<RipObject>);
+const FilmShown memorial(exists<RipObject>, film_end::enter | film_end::escape | film_end::space, skip<RipObject>);
 
 constexpr double fade = 0.04;  // a unit
 constexpr double black_lasts = 50, picture_lasts = 150;

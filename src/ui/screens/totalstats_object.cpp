@@ -30,7 +30,7 @@ using namespace global;
 
 namespace {
 
-const ScreenShown end_statistics(Screen::film, exists<TotalstatsObject>, skip_of<TotalstatsObject>);
+const FilmShown end_statistics(exists<TotalstatsObject>, film_end::usual, skip<TotalstatsObject>);
 
 constexpr double fading = 0.02;  // per unit
 constexpr double first_line = 48, line_height = 16;

@@ -4,7 +4,7 @@
 #include "world/levelflow/level_exit.h"
 
 void ArcadeVoidObject::step() {
-  if ((void_rotation += frame_units()) > 360) void_rotation = 0;
+  if ((void_rotation += world_units()) > 360) void_rotation = 0;
 }
 
 void ArcadeVoidObject::touch_player(Instance&) { finish_run(); }

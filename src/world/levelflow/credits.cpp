@@ -21,11 +21,14 @@ using namespace global;
 
 namespace {
 
-void skip_credits(Press press) {
-  if (press < Press::confirm) return;
+void skip_credits() {
   for (ScriptedSequenceObject& director : all<ScriptedSequenceObject>()) director.credits.skip();
 }
-const ScreenShown credits(Screen::film, [] { return room::current() == Room("rm_credits"); }, skip_credits);
+// Whoever pressed Space through the last talk is to see the first names, too.
+constexpr unsigned credits_are_ended_by =
+    film_end::enter | film_end::escape | film_end::pad_start | film_end::pad_confirm;
+const FilmShown credits([] { return room::current() == Room("rm_credits"); },
+                        credits_are_ended_by, skip_credits);
 
 constexpr double zoz_comes = 2222;
 constexpr double below_the_view = 32, text_waits = 50, text_speed = 0.46;

@@ -28,7 +28,7 @@ using namespace global;
 
 namespace {
 
-const ScreenShown level_end(Screen::level_end, exists<LevelEndObject>, skip_of<LevelEndObject>);
+const FilmShown level_end(exists<LevelEndObject>, film_end::usual, skip<LevelEndObject>, Screen::level_end);
 
 constexpr int last_frame = 42;
 

@@ -1,5 +1,4 @@
 #include "core/animation.h"
-#include "core/globals_game.h"
 #include "runtime/instances.h"
 #include "runtime/sprites.h"
 
@@ -12,7 +11,7 @@ class ConveyorRollerObject : public Instance {
   ConveyorRollerObject() { image_speed = 0; }
 
   void step() override {
-    if (!global::game_freeze) anim_loop(*this, 1, sprites::frames(sprite_index));
+    anim_loop(*this, 1, sprites::frames(sprite_index));
   }
 };
 

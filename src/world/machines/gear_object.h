@@ -2,7 +2,6 @@
 
 #include "core/ambient_loop.h"
 #include "core/game_time.h"
-#include "core/globals_game.h"
 #include "runtime/instances.h"
 
 // A gear of the machines. Even one that stands hums.
@@ -12,7 +11,7 @@ class GearObject : public Instance {
 
   void created() override { emitter_ = Emitter::make(x, y, 100, 350); }
   void step() override {
-    if (!global::game_freeze) image_angle += gear_speed * frame_units();
+    image_angle += gear_speed * world_units();
     motor_.play(*this, emitter_, "sound_FX_steammotor");
   }
   void clean_up() override { emitter_.free(); }

@@ -4,7 +4,6 @@
 #include <numbers>
 
 #include "core/game_time.h"
-#include "core/globals_game.h"
 #include "runtime/draw.h"
 #include "runtime/instances.h"
 
@@ -14,7 +13,7 @@ class Piston04Object : public Instance {
 
   void step() override {
     constexpr double turn = 2 * std::numbers::pi;
-    if (!global::game_freeze) phase_ = std::fmod(phase_ + 0.1 * frame_units(), turn);
+    phase_ = std::fmod(phase_ + 0.1 * world_units(), turn);
   }
   void draw() override {
     constexpr double stroke = 40, rod = 232, piston = 272;

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <utility>
+
 #include "player/hit.h"
 #include "render/lamp.h"
 
@@ -21,8 +23,10 @@ class Bulb {
 
   // In every step.
   void burn() {
+    if (!std::exchange(burns_, true) && destroyed) lamp_.set_destroyed();
     lamp_.update();
     if (destroyed) lamp_.destroy_once();
+    destroyed = lamp_.is_destroyed;
   }
 
   void be_hit(Hit& hit) { lamp_.be_hit(hit); }
@@ -30,4 +34,5 @@ class Bulb {
  private:
   Lamp lamp_;
   static inline const PropLightDeclaration lamp_declared_{type(), "lamp", &Self::lamp_};
+  bool burns_ = false;  // its first step is over
 };

@@ -12,6 +12,6 @@ class CyclerChristmastreeBigObject : public CyclerObject {
   VARIABLE(ListRef, col, std::make_shared<List>(List{4845011, 3427828, 14197307, 3588851, 15309552}))
 
   void step() override {
-    if ((lt += 0.05 * frame_units()) > 4) lt = 0;
+    if ((lt += 0.05 * world_units()) > 4) lt = 0;
   }
 };

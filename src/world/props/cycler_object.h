@@ -10,12 +10,12 @@ class CyclerObject : public Instance {
   VARIABLE(double, depth_offset, 0)  // above 0: behind what stands at its own height
 
   // What shadows are made of; from its foot for what stands upright, raised by so many pixels.
-  VARIABLE_NOT_SAVED(Sprite, shadow_sprite, Sprite())
+  VARIABLE(Sprite, shadow_sprite, Sprite())
   MAPS_LEAVE_OUT("shadow_sprite")
-  VARIABLE_NOT_SAVED(double, shadow_frame, 0)
-  VARIABLE_NOT_SAVED(bool, shadow_enable, true)
-  VARIABLE_NOT_SAVED(bool, shadow_bottom, false)
-  VARIABLE_NOT_SAVED(double, shadow_yoffset, 1)
+  VARIABLE(double, shadow_frame, 0)
+  VARIABLE(bool, shadow_enable, true)
+  VARIABLE(bool, shadow_bottom, false)
+  VARIABLE(double, shadow_yoffset, 1)
 
   double flat_shadow_raised = 0;  // pixels, where its picture wasn't made for this thing
 

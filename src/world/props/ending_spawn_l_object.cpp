@@ -12,7 +12,7 @@ class EndingSpawnLObject : public Instance {
   void created() override { create_own_lamp<LightSmallDkredObject>(*this); }
   void step() override {
     constexpr double last_frame = 10;
-    if (image_indexx <= last_frame) image_indexx += 0.2 * frame_units();
+    if (image_indexx <= last_frame) image_indexx += 0.2 * world_units();
   }
   void draw() override { draw::self_with(*this, sprite_index, image_indexx); }
 };

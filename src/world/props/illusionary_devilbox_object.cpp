@@ -55,11 +55,11 @@ void IllusionaryDevilboxObject::created() {
 }
 
 void IllusionaryDevilboxObject::step() {
-  vox_angle_ -= frame_units();
+  vox_angle_ -= world_units();
   if (!global::gamemode_arcade) return;
   if (!used) {
     if (is_used()) open();
-  } else if ((timer -= frame_units()) <= 0 && player_alive() && !std::exchange(has_led_out_, true)) {
+  } else if ((timer -= world_units()) <= 0 && player_alive() && !std::exchange(has_led_out_, true)) {
     lead_out();
   }
 }

@@ -11,8 +11,8 @@ class IllusionaryDevilboxObject : public IllusionaryObject {
   OBJECT(IllusionaryDevilboxObject, "obj_illusionary_devilbox", IllusionaryObject)
   CURSOR_NAME(164)
   VARIABLE(std::string, next_level, "")  // the room that it leads to; without one it can't be used
-  VARIABLE(bool, used, false)
-  VARIABLE(double, timer, 0)  // units until the level ends
+  VARIABLE_NOT_SAVED(bool, used, false)
+  VARIABLE_NOT_SAVED(double, timer, 0)  // units until the level ends
 
   IllusionaryDevilboxObject() { depth_offset = 12; }
 

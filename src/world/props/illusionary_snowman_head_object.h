@@ -22,5 +22,6 @@ class IllusionarySnowmanHeadObject : public IllusionaryObject {
  private:
   void bounce(const Instance& other);
 
+  double held_speed_ = 0;  // while the world stands still
   Emitter emitter_;
 };

@@ -1,3 +1,5 @@
+#include <algorithm>
+#include <cmath>
 #include <span>
 
 #include "core/ambient_loop.h"
@@ -6,6 +8,7 @@
 #include "core/kinds.h"
 #include "player/globals_player.h"
 #include "player/hit.h"
+#include "player/melee_projectile_object.h"
 #include "player/meters.h"
 #include "player/player_object.h"
 #include "render/blood.h"
@@ -41,7 +44,7 @@ class InteractChainCorpse1Object : public InteractObject {
     emitter_ = Emitter::make(x, y);
   }
   void step() override {
-    const double frame = image_index + chance::real(0.001, 0.4) * frame_units();
+    const double frame = image_index + chance::real(0.001, 0.4) * world_units();
     show_frame(frame < frames_ ? frame : 0);
     if (global::game_freeze) return;
     ambient_.play(*this, emitter_, sound);
@@ -102,14 +105,22 @@ class InteractChainGestasObject : public InteractChainCorpse1Object {
 
   InteractChainGestasObject() { suffering_sound = silent; }
   void be_hit(Hit& hit) override {
-    if ((hit.kind == Hit::shot || hit.kind == Hit::blow) && !hit.spent() && !global::game_freeze) accuse();
+    if (!hit.spent() && !global::game_freeze) {
+      if (hit.kind == Hit::shot) accuse(1);
+      if (hit.kind == Hit::blow) accuse(moments_of_blow());
+    }
     Super::be_hit(hit);
   }
 
  private:
-  void accuse() {
-    global::player_sanity -= apply_buffs_and_debuffs_to_damage(5, Meter::sanity, true);
-    const bool screams = std::exchange(first_time, false) || chance::one_in(3);
+  // A shot hurts for one moment, a blow for nine, which its frames share. In the first of them it touches nobody yet.
+  static double moments_of_blow() {
+    const double frame = frame_units();
+    return 9 * std::min(1.0, frame / (MeleeProjectileObject::lasts - frame));
+  }
+  void accuse(double moments) {
+    global::player_sanity -= apply_buffs_and_debuffs_to_damage(5 * moments, Meter::sanity, true);
+    const bool screams = std::exchange(first_time, false) || chance::real(1) > std::pow(2.0 / 3, moments);
     if (screams && !sound::playing(scream_)) scream_ = sound::play_on(emitter_, interactFX);
   }
 

@@ -13,7 +13,7 @@ class InteractFishSuperMansionObject : public InteractUsableObject {
   void interaction_start() override { jumps_ = true; }
   void step() override {
     constexpr double first_of_the_jump = 7;
-    const double frame = image_index + 0.25 * frame_units();
+    const double frame = image_index + 0.25 * world_units();
     const bool over = frame >= (jumps_ ? sprites::frames(sprite_index) : first_of_the_jump);
     show_frame(over ? 0 : frame);
     if (over) jumps_ = false;

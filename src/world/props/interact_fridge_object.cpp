@@ -31,7 +31,7 @@ class InteractFridgeObject : public InteractUsableObject {
  private:
   void open() {
     const double last = sprites::frames(sprite_index) - 1;
-    show_frame(std::min(image_index + 0.5 * frame_units(), last));
+    show_frame(std::min(image_index + 0.5 * world_units(), last));
     if (image_index < last) return;
     sound::play_at(x, y, "sound_FX_fridgeOpen");
     fridge_open = true;
@@ -41,7 +41,7 @@ class InteractFridgeObject : public InteractUsableObject {
   void close() {
     if (anim_check_frame(1, image_index, previous_)) sound::play_at(x, y, "sound_FX_fridgeClose");
     previous_ = image_index;
-    show_frame(std::max(image_index - 0.5 * frame_units(), 0.0));
+    show_frame(std::max(image_index - 0.5 * world_units(), 0.0));
     if (image_index <= 0) fridge_open = used = false;
   }
 

@@ -61,7 +61,7 @@ bool InteractPlitaObject::heed_use() { return std::exchange(used, false); }
 
 void InteractPlitaObject::move_door(double frames) {
   image_previous_ = image_index;
-  show_frame(image_index + frames * frame_units());
+  show_frame(image_index + frames * world_units());
 }
 
 void InteractPlitaObject::open_door() {

@@ -29,7 +29,7 @@ class InteractToiletObject : public InteractUsableObject {
   // The water whirls twice.
   void flush() {
     constexpr double whirl_begins = 3, whirl_ends = 13;
-    show_frame(image_index + 0.5 * frame_units());
+    show_frame(image_index + 0.5 * world_units());
     if (!whirled_ && image_index >= whirl_ends) {
       whirled_ = true;
       show_frame(whirl_begins);

@@ -39,7 +39,7 @@ void InteractTumbaObject::step() {
   if (!used) return interaction_check();
   tumba_sound();
   image_previous_ = image_index;
-  image_index += animation_speed * frame_units();
+  image_index += animation_speed * world_units();
   shadow_frame = image_index;
   if (image_index < sprites::frames(sprite_index)) return;
   image_index = shadow_frame = 0;

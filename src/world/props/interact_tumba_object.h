@@ -3,7 +3,6 @@
 #include <vector>
 
 #include "core/cursor_name.h"
-#include "core/saves_keep.h"
 #include "core/variable_notes.h"
 #include "world/props/interact_usable_object.h"
 
@@ -14,7 +13,6 @@ class InteractTumbaObject : public InteractUsableObject {
   VARIABLE(double, animation_speed, 0.5)
   VARIABLE(bool, empty, false)
   MAPS_LEAVE_OUT("empty")
-  SAVES_KEEP("empty")
   VARIABLE(bool, used, false)
   VARIABLE(double, drop_xoffset, 0)
   VARIABLE(double, drop_yoffset, 16)

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/game_time.h"
-#include "core/globals_game.h"
 #include "enemies/gib_object.h"
 #include "enemies/monster_phantom_object.h"
 #include "enemies/npc_object.h"
@@ -24,7 +23,7 @@ struct TriggerPushObject::Way {
 };
 
 TriggerPushObject::Way TriggerPushObject::way() const {
-  const double step = global::game_freeze ? 0 : frame_units() * push_speed;
+  const double step = world_units() * push_speed;
   switch (push_direction) {
     case 0: return {step, 0};
     case 1: return {0, step};

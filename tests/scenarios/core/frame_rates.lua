@@ -74,6 +74,59 @@ local rows = {
     hall.stand_at(player.x + 300, player.y)
     return seconds_until(function() return player.x - level.x < 10 end)
   end},
+  {"one blow at a friend in chains costs of her mind", function()
+    local friend = create("obj_interact_chainGestas", player.x + 12, player.y)
+    global.config_controls, global.inventory_melee, global.current_spell = 2, true, 0
+    global.no_auto_heal_sanity, global.player_sanity = true, 100
+    mouse.move(friend.x - global.camera_x, friend.y - global.camera_y)
+    play(0.2)
+    mouse.hold "left"
+    play(0.2)
+    mouse.release "left"
+    play(1)
+    destroy(friend)
+    return 100 - global.player_sanity
+  end},
+  {"a swipe of a finger moves the cursor, pixels", function()
+    global.config_camera = 1
+    touch.down(0, 180, 100)
+    play(0.1)
+    local cursor, way = first "obj_Cursor", 0
+    local from = cursor.x - global.camera_x
+    play(0.2, function()
+      way = way + 60 / (0.2 * fps)
+      touch.down(0, 180 + way, 100)
+    end)
+    local moved = cursor.x - global.camera_x - from
+    touch.up(0)
+    play(0.1)
+    return moved
+  end},
+  {"flashes of the lift's red lamp in ten seconds", function()
+    local lamp = create("ent_light", player.x, player.y,
+                        {e_activated = true, e_light_color = 255, e_light_pulse = 0.03, e_light_minAlpha = 0.15})
+    local flashes, grew, before = 0, false, 1
+    play(10, function()
+      if grew and lamp.e_light_alpha < before then flashes = flashes + 1 end
+      if lamp.e_light_alpha ~= before then grew = lamp.e_light_alpha > before end
+      before = lamp.e_light_alpha
+    end)
+    destroy(lamp)
+    expect(flashes <= 30, "no more than three red flashes a second")
+    return flashes
+  end},
+  {"big lights in a flash of the revival", function()
+    global.no_auto_heal_sanity, global.player_sanity = true, 0
+    wait_until(function() return room() == "rm_level_personalHell" end, 10 * fps)
+    play(0.2)
+    local heart = first "obj_personal_heart"
+    hall.stand_at(heart.x - 60, heart.y + 50)
+    play(3)
+    key.press "enter"
+    local most = 0
+    play(1.5, function() most = math.max(most, count "obj_light_big") end)
+    return most
+  end},
   {"a key that is held for a second takes from the red of a colour", function()
     go "rm_menu_main"
     frames(5)
@@ -94,6 +147,27 @@ local rows = {
     return seconds_until(function() return room() == "rm_level_intro" end)
   end},
 }
+
+-- What is heard of somebody's feet in the new core.
+rows[#rows + 1] = {"steps in ten seconds of a walk in the new core", function()
+  start{fps = fps, files = {["config/nocthera_preferences.nconf"] = "[Misc]\nNew Core Test=\"1\"\n"}}
+  wait_until(function() return room() == "rm_newcore_test" end, 10 * fps)
+  play(0.5)
+  local steps, sounding = 0, {}
+  local function listen()
+    for i = 1, 4 do
+      local sounds = playing("snd_step_stone" .. i)
+      if sounds and not sounding[i] then steps = steps + 1 end
+      sounding[i] = sounds
+    end
+  end
+  for _, way in ipairs{"s", "w", "s", "w", "s", "w", "s", "w", "s", "w"} do
+    key.hold(way)
+    play(1, listen)
+    key.release(way)
+  end
+  return steps
+end}
 
 local measured = {}
 for _, rate in ipairs(rates) do

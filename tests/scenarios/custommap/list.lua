@@ -65,6 +65,13 @@ expect(play() == "./maps/Forest.tmj", "twenty letters are the most")
 local many = {}
 for number = 10, 30 do many[#many + 1] = "maps/!" .. number .. ".tmj" end
 open_list(many)
+pad.connect(0, "Some Other Pad")
+for _ = 1, 2 do
+  frames(5)
+  pad.press(0, "face4")
+end
+frames(5)
+expect(exists "maps/!10.tmj", "no pad deletes a map")
 press "delete"
 frames(90)
 press "delete"

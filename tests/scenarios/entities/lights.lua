@@ -9,14 +9,14 @@ local function light(fields)
   return one
 end
 
--- It pulses by steps and turns by time, also in a frozen game.
+-- It pulses and turns, also in a frozen game.
 local lamp = light{e_light_pulse = 0.05, e_light_minAlpha = 0.2, e_light_rot = 6}
 global.game_freeze = true
 frames(16)
 near(lamp.e_light_alpha, 0.2, 0.01, "dark after 16 steps")
 expect(lamp.e_light_angle == 48, "and a bit turned")
-frames(18)
-near(lamp.e_light_alpha, 1, 0.06, "bright after as many")
+frames(16)
+near(lamp.e_light_alpha, 1, 0.01, "bright after as many")
 frames(90)
 expect(lamp.e_light_angle < 50, "it begins anew after a whole turn")
 global.game_freeze = false

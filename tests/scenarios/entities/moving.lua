@@ -5,7 +5,7 @@ local player = hall.open()
 local home = {x = player.x, y = player.y}
 
 local firings = calls "fired"
-local function near_to(thing, x, y) return math.abs(thing.x - x) < 3 and math.abs(thing.y - y) < 3 end
+local function near_to(thing, x, y) return math.abs(thing.x - x) <= 3 and math.abs(thing.y - y) <= 3 end
 
 -- Portals. The touch comes after the step, so the player is gone in the frame in which they touch it.
 local there = create("ent_node", home.x + 150, home.y, {e_name = "there"})

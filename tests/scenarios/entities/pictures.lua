@@ -78,6 +78,17 @@ for name, language in pairs{english = 0, russian = 1, german = 6} do
 end
 destroy(label)
 
+-- Letters alone, over a black screen.
+local night = create("ent_fade", x, y, {e_fade_type = 3, e_fadein_spd = 1, e_activated = true})
+label = create("ent_display", x, y, {e_text = "THE END", e_display_gui = true, e_display_x = 160, e_display_y = 120, e_display_width = 200,
+  e_display_outline = false, e_display_alpha = 0, e_draw_priority = 1, e_activated = true})
+frames(5)
+local brightest = 0
+for column = 130, 190 do brightest = math.max(brightest, (pixel(column, 120))) end
+expect(brightest > 200, "the end can be read: " .. brightest)
+destroy(label)
+destroy(night)
+
 -- Somebody speaks. Long texts break between words; a word that is too long is split.
 global.config_language = 1
 local speech = show("ent_dialogue", {e_text_file = "[,]diag", e_text_line0 = 92, e_text_spd = 1000, e_option_0 = "Да", e_option_1 = "Нет"})

@@ -65,6 +65,15 @@ expect(free(), "the keys are given back")
 activate(long)
 destroy(guard)
 
+-- The later one decides where the player goes, and both end there.
+hall.stand_at(x, y)
+local before = over()
+scene{e_sequence = true, e_move_player = "far"}
+frames(30)
+scene{e_sequence = true, e_move_player = "elsewhere"}
+seconds_until(free)
+expect(player.x == x and player.y == y + 60 and over() == before + 2, "sent elsewhere on the way")
+
 -- Who sneaks or runs in a scene walks afterwards.
 for gait = 0, 2 do
   hall.stand_at(x, y)

@@ -111,3 +111,20 @@ frames(3)
 expect(firings({e_check_key = "face4", e_check_type = 7}, face) == 1, "the pad in use")
 expect(firings({e_check_key = "rubber", e_check_type = 0, e_disable = true}, function() end) == 0, "no such key")
 expect(log():find('ERROR! There is no such keycode as "rubber" , please check Entity Keycheck on position x: 0; y: 0', 1, true), "is told of")
+
+-- What closes a menu means nothing to the map, also while it is still held.
+local closed_by = {
+  enter = {{e_check_key = "enter"}, key.hold, key.release}, escape = {{e_check_key = "escape", e_check_type = 2}, key.hold, key.release},
+  face3 = {{e_check_key = "face3", e_check_type = 6}, function(name) pad.hold(2, name) end, function(name) pad.release(2, name) end}}
+for name, way in pairs(closed_by) do
+  expect(firings(way[1], function()
+    key.press "escape"
+    frames(3)
+    expect(first "obj_pause".game_paused, "the pause menu is open")
+    way[2](name)
+    frames(5)
+    way[3](name)
+    frames(2)
+    expect(not first "obj_pause".game_paused, name .. " closes it")
+  end) == 0, name .. " was for the menu")
+end

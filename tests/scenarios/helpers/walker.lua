@@ -55,7 +55,7 @@ local patience = 90  -- frames; a save in passing holds everybody up
 -- Walks straight to a place, and fights whoever comes near. Gives up when nothing moves any more, and says whether it was
 -- a fight that led away from the line.
 local function go_straight(x, y)
-  local still, fought, waited, idle = 0, false, 0, 0
+  local still, fought, waited, idle, stride = 0, false, 0, 0, 0
   while player() and not is_at(x, y, 4) and still < patience and waited < 600 do
     local p = player()
     local monster, distance = hunter()
@@ -79,12 +79,14 @@ local function go_straight(x, y)
     elseif fought then
       break
     else
-      go_towards(x, y, still > 10 and 0.5 or 3)  -- whoever is stuck at a corner goes round it closely
+      go_towards(x, y, still > 10 and math.max(0.5, stride / 2) or 3)  -- whoever is stuck at a corner goes round it closely
     end
     local from_x, from_y = p.x, p.y
     frames(1)
     p = player()
-    still = p and not fought and math.abs(p.x - from_x) + math.abs(p.y - from_y) < 0.1 and still + 1 or 0
+    local moved = p and math.max(math.abs(p.x - from_x), math.abs(p.y - from_y)) or 0
+    if moved > 0 then stride = moved end
+    still = p and not fought and moved < 0.1 and still + 1 or 0
   end
   let_go()
   return fought
@@ -239,13 +241,16 @@ function walker.fly(x, y)
   wait_until(function() return not global.player_teleport end, 400)
 end
 
--- Steps onto something that takes one elsewhere.
+-- Steps from the left onto something that takes one elsewhere, perhaps in a scene.
 function walker.fall_into(goal)
   local place = way.place_of(goal)
-  walker.to({x = place.x, y = place.y + 30}, "to the brink of " .. goal)
-  key.hold "w"
-  wait_until(function() return math.abs(player().y - place.y) + math.abs(player().x - place.x) > 100 end, 200)
-  key.release "w"
+  local function is_elsewhere()
+    return math.abs(player().y - place.y) + math.abs(player().x - place.x) > 100 and not global.sequence_enabled
+  end
+  walker.to({x = place.x - 48, y = place.y}, "to the brink of " .. goal)
+  key.hold "d"
+  wait_until(is_elsewhere, 900)
+  key.release "d"
 end
 
 -- Goes to things of a map in turn and uses them from below. What lies side by side answers at once.

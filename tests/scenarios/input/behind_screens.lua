@@ -209,3 +209,29 @@ for name, place in pairs(rooms) do
     end
   end
 end
+
+-- Films end by what they mind, and by nothing else. One press may only hurry them, a second one ends them.
+local keys_of_films = {"enter", "escape", "space"}
+local usual = {"enter", "escape", "space", "the mouse's left", "the pad's face1", "the pad's face2", "the pad's face3",
+  "the pad's face4", "the pad's start"}
+local ends = {
+  ["the warning"] = {"the mouse's right", table.unpack(usual)}, ["the logo"] = usual, ["a level's end"] = usual,
+  ["the figures"] = usual, ["the closing title"] = {"the mouse's left", "the pad's face1", table.unpack(keys_of_films)},
+  ["the credits"] = {"enter", "escape", "the pad's face1", "the pad's start"}, ["the memorial"] = keys_of_films}
+for film, by in pairs(ends) do
+  local is_end = {}
+  for _, what in ipairs(by) do is_end[what] = true end
+  for _, one in ipairs(presses) do
+    if not one.what:find "finger" then
+      rooms[film].open()
+      frames(3)
+      local before = room()
+      for _ = 1, 2 do
+        one.act()
+        frames(2)
+      end
+      frames(film == "the credits" and 300 or 60)
+      expect((room() ~= before) == (is_end[one.what] or false), film .. " and " .. one.what)
+    end
+  end
+end

@@ -15,7 +15,7 @@ end
 start()
 local own = read "characters/coward.json"
 start{args = {"-map", "maps/village.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {
-  ["maps/village/shy.json"] = own,
+  ["maps/village/shy.json"] = own, ["maps/village/headless.json"] = own:gsub('"xorigin"', '"x"'),
   ["maps/village/empty.tmj"] = map(floor),
   ["maps/village.tmj"] = map(floor .. visitor .. [[,{"id":4,"name":"","type":"ent_changelevel","x":10,"y":10,"width":0,
     "height":0,"point":true,"rotation":0,"visible":true,"properties":[{"name":"e_level_next","type":"string",
@@ -30,6 +30,36 @@ for _ = 1, 20 do
   farthest = math.max(farthest, math.abs(one.x - x) + math.abs(one.y - y))
 end
 expect(farthest > 10, "it wanders")
+
+-- Behind the pause its shots and drops of blood hang in the air, and whoever is hurt stays so.
+create("obj_shadow_manager", 0, 0)
+create("obj_decal_manager", 0, 0)
+local shot = create("obj_projectile", 320, 250, {config_file = "projectiles/fireball/projectile.json", direction = 180})
+local drop = create("obj_blood_splatter", 320, 200, {z = 30})
+frames(2)
+one.wounds = 50
+key.press "escape"
+frames(2)
+expect(first "obj_pause".game_paused, "a pause")
+local shot_x, drop_z = shot.x, drop.z
+frames(60)
+expect(shot.x == shot_x and drop.z == drop_z and one.wounds == 50, "nothing moves")
+key.press "escape"
+frames(5)
+expect(shot.x < shot_x and drop.z ~= drop_z, "it goes on")
+expect(count "obj_shadow_manager" == 1 and count "obj_decal_manager" == 1, "what draws the shadows is awake in its far corner")
+
+-- A file that isn't there, or lacks something, is told of once.
+local told = #boxes()
+global.config_ignoreerrs = 0
+for _ = 1, 3 do
+  create("obj_projectile", 320, 250, {config_file = "maps/village/none.json"})
+  create("obj_character", 320, 250, {config_file = "maps/village/headless.json"})
+  frames(3)
+end
+expect(#boxes() == told + 2 and boxes()[told + 1]:find("none.json", 1, true) and
+       boxes()[told + 2]:find('lacks "sprite.xorigin"', 1, true), "both are")
+global.config_ignoreerrs = 1
 
 console "restart"
 frames(30)

@@ -47,6 +47,16 @@ for _, screen in ipairs{"f3", "f1"} do
   near(one.x - x, 30, 2, screen .. ": the player still leads the same one")
 end
 
+-- Pictures of a level show all of it, without its dark. A corner of it, or a dark one, would be a much smaller file.
+for name, file in pairs{f9 = "down", f10 = "noent", f11 = "shot"} do
+  key.hold "control"
+  key.press(name)
+  frames(2)
+  key.release "control"
+  wait_until(function() return not first "obj_gamecontroller".wrap_progress end, 200)
+  expect(#read(room() .. "_" .. file .. ".png") > 60000, "the whole room: " .. file)
+end
+
 -- Killed on the stairs.
 local victim, stairs = character "seeker", first "obj_trigger"
 victim.x, victim.y = stairs.x + 24, stairs.y - 30

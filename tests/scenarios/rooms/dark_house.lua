@@ -39,3 +39,15 @@ end
 expect(named "TheyWait".e_activated, "they wait at the table")
 stand_at(494, 440)
 expect(not named "TheyWait", "and are gone")
+
+-- The door of the feast opens by itself as she comes, and the key that she presses then doesn't shut it.
+local door = named "FeastDoor"
+door.e_door_open, door.e_sprite_image = false, 0
+stand_at(494, 426)
+local player = first "obj_Player"
+stand_at(494, door.y - 36)
+for _ = 1, 3 do
+  key.press "enter"
+  frames(10)
+end
+expect(door.e_door_open, "it stays open for her")

@@ -30,6 +30,11 @@ frames(5)
 expect(remarks() and not thinks(), "afterwards she has a word for a locked door")
 global.cheat_notarget = false
 
+-- Whoever comes near the one at the piano finds nobody.
+expect(named "AbelAtThePiano", "somebody plays")
+walker.to({x = 810, y = 1130}, "to the piano")
+expect(not named "AbelAtThePiano", "nobody does")
+
 walker.fetch "obj_key_steel"
 expect(global.inventory_key_steel, "the steel key lies in the dining room")
 walker.fetch "obj_key_brass"

@@ -38,7 +38,7 @@ for _, mode in ipairs{"story", "arcade"} do
   stand(168, 1500)
   wait_until(function() return colors() == 8 end, 400)
   local took = global.stats_time - began
-  near(took, 180, 25, "units until the last light has turned")
+  near(took, 160, 10, "units until the last light has turned")
   wait_until(function() return named("shortcut_door").e_door_open end, 120)
   expect(not global.sequence_enabled, "the view has come back from that door")
 

@@ -32,15 +32,18 @@ global.game_freeze = true
 local after = json(games.save(2))
 
 local function runs_on(path)
-  return path:find "time" or path:find "image" or path:find "camera" or path:find "cursor_" or path:find "controller_"
-    or path:find "scriptedSequence_" or path:find "gib_data" or path:find "spawn_data"
+  for _, word in ipairs{"[tT]ime", "image", "frame", "rotation", "camera", "cursor_", "controller_", "scriptedSequence_",
+                        "gib", "spawn", "Phase", "further.*depth"} do
+    if path:find(word) then return true end
+  end
 end
 local by_loading = {["1.achiev_stat_loadOnce"] = true, ["1.observer_storage"] = true}
 local compared = 0
 local function compare(before, after, path)
-  if type(before) == "table" and type(after) == "table" then
+  if type(before) == "table" or type(after) == "table" then
+    before, after = before or {}, after or {}
     for name, value in pairs(before) do compare(value, after[name], path .. name .. ".") end
-    for name in pairs(after) do if before[name] == nil then expect(false, path .. name .. " is new") end end
+    for name, value in pairs(after) do if before[name] == nil then compare(nil, value, path .. name .. ".") end end
   elseif not runs_on(path) and not by_loading[path:sub(1, -2)] then
     compared = compared + 1
     if before ~= after then expect(false, ("%s %s became %s"):format(path, before, after)) end

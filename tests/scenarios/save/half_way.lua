@@ -6,8 +6,8 @@ require("main_menu").open()
 global.cheat_notarget, global.cheat_godmode, global.cheat_auto_pickup = true, true, true
 
 -- What runs on, and what a load is remembered by. Sounds are silent after it.
-local moves = {"time", "image", "camera", "cursor_", "controller_", "scriptedSequence_", "direction", "e_light_alpha",
-               "e_light_fadeIn", "e_term_chain", "observer_storage", "achiev_stat_loadOnce"}
+local moves = {"time", "image", "camera", "cursor_", "controller_", "scriptedSequence_", "direction", "_alpha", "_fadeIn",
+               "shadow_frame", ".lt", "e_term_chain", "observer_storage", "achiev_stat_loadOnce"}
 local function runs_on(path)
   for _, word in ipairs(moves) do if path:find(word, 1, true) then return true end end
 end
@@ -19,6 +19,8 @@ local function compare(before, after, path)
   if type(before) == "table" and type(after) == "table" then
     for name, value in pairs(before) do compare(value, after[name], path .. "." .. name) end
     for name in pairs(after) do if before[name] == nil then compare(nil, after[name], path .. "." .. name) end end
+  elseif type(before or after) == "table" then  -- it has changed since, or no longer
+    for name in pairs(before or after) do compare(before and before[name], after and after[name], path .. "." .. name) end
   elseif before ~= after and not runs_on(path) and not walks_on(before, after, path) then
     differences[#differences + 1] = ("%s was %s and is %s"):format(path, before, after)
   end

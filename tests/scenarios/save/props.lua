@@ -1,4 +1,4 @@
--- Props in a saved game: a dead frog stays dead, whatever else was broken is whole again.
+-- Props in a saved game: a dead frog stays dead, and whatever else was broken is broken.
 local games = require "saved_games"
 require("main_menu").open{seed = 3}
 global.config_controls = 2
@@ -25,14 +25,14 @@ games.save(1)
 games.load(1)
 frames(10)
 expect(count("obj_interact_frog") == 0 and count("ent_interact") == 1, "the frog is still dead")
-expect(not first("obj_interact_explosives").blown, "the barrel is whole")
-expect(first("obj_interact_wood").image_index == 0, "and so is the barricade")
+expect(first("obj_interact_explosives").blown and count "obj_explosion" == 0, "the barrel has gone off")
+expect(first("obj_interact_wood").image_index == 5, "and the barricade lies in pieces")
 player = first("obj_Player")
 player.x, player.y, player.xx, player.yy = 400, 340, 400, 340
 key.hold "w"
 frames(120)
 key.release "w"
-expect(player.y > 300, "which blocks the way again")
+expect(player.y < 300, "which block no way")
 
 -- The devil box holds the player for its last second. Saves don't.
 local hearth = create("obj_interact_fireplace", 400, 200, {fireplace_activated = true})

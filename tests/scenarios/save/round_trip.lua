@@ -63,7 +63,7 @@ local saved = json(text)
 expect(text:byte(-1) == 0 and text:find("\0", 1, true) == #text and not text:find "\n", "one line and one zero byte")
 expect(#saved == 2, "two records")
 local stats, things, entities = saved[1], saved[2].rm_hall_instances, saved[2].rm_hall_entities
-expect(size(saved[2]) == 2 and size(things) == 34, "the room's things and its entities")
+expect(size(saved[2]) == 2 and size(things) == 36, "the room's things and its entities")
 for _, name in ipairs{"build_version", "gamemode_randomrun", "observer_storage", "storage20", "entry_custommap_name"} do
   expect(stats[name] == global[name], name .. " is saved")
 end
@@ -95,7 +95,7 @@ expect(log():find "LOAD_ANY" and log():find "LOAD_MANUAL" and global.achiev_stat
 expect(read "save/nocthera_auto.nsave" == autosave, "no autosave after a load")
 
 -- What is saved now is the same, in the same order. Only clocks went on, and the view a bit.
-local moving = {stats_time = 30, stats_time_total = 30, achiev_stat_ace_timer = 3, e_timer_delay = 3, e_timer_fog = 40, image_index = 99,
+local moving = {stats_time = 30, stats_time_total = 30, achiev_stat_ace_timer = 3, e_timer_delay = 3, e_timer_fog = 40, image_index = 99, void_rotation = 9,
                 camera_y = 1, controller_y = 1, cursor_y = 1, scriptedSequence_y = 1}
 local by_loading = {observer_storage = true, achiev_stat_loadOnce = true}
 local function compare(before, after, path, name)

@@ -25,7 +25,7 @@ create("obj_monster_horror", 460, 300)
 create("obj_monster_horror", 612, 300)
 local kills = global.stats_kills
 frames(2)
-shoot("obj_fireball", barrels[1], -40, -8)
+shoot("obj_fireball", barrels[1], -28, -6)
 frames(60)
 expect(barrels[1].blown and barrels[2].blown and barrels[3].blown, "one barrel sets off the next")
 expect(count("obj_monster_horror") == 0, "whoever stands near them is torn apart")

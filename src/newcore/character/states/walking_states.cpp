@@ -18,9 +18,10 @@ void stay_within(Tracked<double>& place, double previous, double goal) {
 
 CharacterStateOnFoot::CharacterStateOnFoot(CharacterBody& body) : CharacterState(body, body.file->animation.walking) {}
 
-void CharacterStateOnFoot::move_feet(double speed) {
+void CharacterStateOnFoot::move_feet(double speed, double step) {
   CharacterSprite& sprite = body.sprite_manager;
-  sprite.set_current_frame(std::fmod(sprite.current_frame + speed * sprite.animation().speed, sprite.get_frame_number()));
+  sprite.set_current_frame(
+      std::fmod(sprite.current_frame + speed * step * sprite.animation().speed, sprite.get_frame_number()));
   update_animation_direction(sprite.has_entered(0));
   for (const int frame : sprite.animation().step_sound) {
     if (!sprite.has_entered(frame)) continue;
@@ -58,7 +59,7 @@ void CharacterStateWalking::update_state(double step) {
   if (has_arrived()) return;
   body.movement.set_movement_speed(state_movement_speed_);
   body.movement.do_walk(step);
-  move_feet(state_movement_speed_);
+  move_feet(state_movement_speed_, step);
   if (has_arrived()) return;
   stay_within(character.x, character.xprevious, body.movement.destination.x);
   stay_within(character.y, character.yprevious, body.movement.destination.y);
@@ -77,8 +78,8 @@ void CharacterStateWalkingManual::apply_axis_movement(double across, double down
   axis_y_ = clamped(down, -1, 1);
 }
 
-void CharacterStateWalkingManual::update_state(double) {
+void CharacterStateWalkingManual::update_state(double step) {
   if (axis_x_ == 0 && axis_y_ == 0) return go_to_previous_state(true, false);
-  move_feet(body.movement.get_movement_speed());
+  move_feet(body.movement.get_movement_speed(), step);
   axis_x_ = axis_y_ = 0;
 }

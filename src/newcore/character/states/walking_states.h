@@ -6,7 +6,7 @@
 class CharacterStateOnFoot : public CharacterState {
  protected:
   explicit CharacterStateOnFoot(CharacterBody& body);
-  void move_feet(double speed);
+  void move_feet(double speed, double step);
 };
 
 // To its destination, at the pace of its kind.

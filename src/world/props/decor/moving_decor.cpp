@@ -97,7 +97,7 @@ class IllusionaryShowelObject : public IllusionaryObject {
   }
   void swing() {
     const double end = leftward_ ? 0 : sprites::frames(sprite_index) - 1;
-    image_index += leftward_ ? -frame_units() : frame_units();
+    image_index += leftward_ ? -world_units() : world_units();
     if (leftward_ ? image_index < end : image_index > end) image_index = end;
     if (image_index != end) return;
     swings_ = false;

@@ -1,0 +1,38 @@
+-- The first who had done her nothing: she says what their death has cost her, and then what gives some of it back.
+local hall = require "hall"
+local player = hall.open()
+
+local had_done_nothing, gives_some_back = 123, 124
+local function says(page)
+  for _, talk in ipairs(all "ent_dialogue") do
+    if talk.e_progress == true and talk.e_text_line0 == page then return true end
+  end
+  return false
+end
+local function kill_somebody_weeping()
+  local weeping = create("obj_monster_exhausted", player.x - 60, player.y, {monster_hp = 1})
+  create("obj_fireball", weeping.x, weeping.y, {dmg = 50})
+  frames(4)
+end
+local function pick_up_a_plant()
+  create("obj_item_plant", player.x, player.y, {e_auto_pickup = true})
+  frames(30)
+end
+local function hear_out() wait_until(function() return not (says(had_done_nothing) or says(gives_some_back)) end, 900) end
+
+pick_up_a_plant()
+expect(not says(gives_some_back), "nothing was taken yet")
+kill_somebody_weeping()
+expect(says(had_done_nothing), "it had done her nothing")
+hear_out()
+kill_somebody_weeping()
+expect(not says(had_done_nothing), "she knows it now")
+pick_up_a_plant()
+expect(says(gives_some_back), "a plant gives some of it back")
+hear_out()
+pick_up_a_plant()
+expect(not says(gives_some_back), "and that, too, she says once")
+
+global.learn_mercy, global.gamemode_arcade = false, true
+kill_somebody_weeping()
+expect(not says(had_done_nothing), "nobody talks in the arcade")
