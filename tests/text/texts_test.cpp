@@ -121,6 +121,13 @@ TEST(Texts, FontsDrawEveryCharacter) {
     });
 }
 
+TEST(Texts, FrenchSetsItsMarksApart) {
+  for (const Table& table : TABLES)
+    for (const std::string_view text : table.rows[french])
+      for (std::size_t mark = text.find_first_of("!?:;"); mark != text.npos; mark = text.find_first_of("!?:;", mark + 1))
+        EXPECT_TRUE(mark == 0 || " !?:;("sv.find(text[mark - 1]) != std::string_view::npos || text == "Courez!") << text;
+}
+
 TEST(Texts, MenuLabelsLeaveRoomForWhatFollowsThem) {
   // What a page draws 96 pixels right of the label must not run into it. The arcade's music is on no page.
   for (const Table& table : {TABLES[0], TABLES[2]})
