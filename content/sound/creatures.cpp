@@ -186,9 +186,12 @@ void thin_ones(const Tape& tape) {
     const float near = 0.45f + 0.15f * i;
     tape.record(
         numbered("snd_monster_flyingwraith_attack", i), strong,
-        cry(random, shriek, "ie", 0.4f, Curve{{0, 1 + 0.15f * i}, {0.4f, 0.8f}}, Curve{{0, 0}, {0.02f, 1}, {0.4f, 0}})
+        // Once it stoops, once it screams in passing, once it only snatches.
+        cry(random, shriek, std::array{"ie", "eai", "io"}[static_cast<std::size_t>(i - 1)], near - 0.2f,
+            Curve{{0, 0.6f + 0.4f * i}, {near - 0.2f, 1.7f - 0.4f * i}},
+            Curve{{0, 0}, {0.17f * i - 0.15f, 1}, {near - 0.2f, 0}})
                 .drive(1.6f) +
-            whoosh(random, 0.35f, 2500, 900, 0.3f));
+            whoosh(random, near - 0.15f, 3400 - 900 * i, 500 + 500 * i, 0.25f * i));
     tape.record(numbered("snd_monster_phantom_attack", i), loud,
                 // It draws near, each time from farther away, and is there.
                 (cry(random, veil, std::array{"ae", "iou", "uia"}[static_cast<std::size_t>(i - 1)], near,

@@ -46,9 +46,9 @@ Signal void_tear(Random& random, float seconds, float from, float to) {
 void weapons(const Tape& tape) {
   Random random("weapons");
   for (int i = 1; i <= 3; ++i) {
-    tape.record(numbered("sound_playerWrench", i), plain, swing(random, 0.5f + 0.15f * i));
+    tape.record(numbered("sound_playerWrench", i), plain, swing(random, 0.4f * i - 0.2f));
     tape.record(numbered("sound_playerAtack", i), strong,
-                fire_burst(random, 0.45f, 420 + 40 * i) + thud(90, 0.2f).gain(0.7f));
+                fire_burst(random, 0.27f + 0.11f * i, 640 - 130 * i) + thud(70 + 15 * i, 0.2f).gain(0.7f));
     // Bolts leave every twelfth of a second: the stream has to stay light.
     tape.record(numbered("sound_playerPlasma", i), plain,
                 bent_sine(0.14f, Curve{{0, 1500.f + 140 * i}, {0.14f, 320}}, 1.51f, Curve{{0, 3}, {0.14f, 0}})

@@ -416,7 +416,11 @@ void steps(const Tape& tape) {
   const auto material = [&](const std::string& name, Level level, auto make) {
     for (int i = 1; i <= 4; ++i) {
       Random random(name + std::to_string(i));
-      tape.record("snd_step_" + name + std::to_string(i), level, make(random));
+      // A hoof is cloven: its other half comes down a moment later, and never the same way.
+      const Signal toe = make(random), other = make(random);
+      const float later = 0.012f + 0.016f * static_cast<float>(i % 4);
+      tape.record("snd_step_" + name + std::to_string(i), level,
+                  toe + Signal(other).gain(random.between(0.25f, 0.75f)).later(later));
     }
   };
   const auto grit = [](Random& random, float centre, float seconds, float grains) {

@@ -32,7 +32,7 @@ const Pieces mansion{
        s.lay(through(ticks(s.random(), 1.6f, 30), s.random(), board, 0.6f).low(1200), alone + 17, {0.5f, 0.7f, 1.1f});
        // In some child's room the same dance is wound up, too slowly to dance to it.
        s.play(music_box, softer(moved(slower(Phrase(dance.begin(), dance.begin() + 14), 2), toy, 12), 0.45f),
-              {0.4f, 0.4f, 1});
+              {0.55f, 0.4f, 1});
        s.play(trembling_strings, softer(moved(melody("d4+a4 12 d4+bb4 12 d4+g4 12 c#4+g4 10"), toy), 0.5f),
               {0.3f, -0.2f, 0.8f, 0.7f});
        s.play(old_piano, softer(moved(Phrase(dance.begin(), dance.begin() + 3), last), 0.8f),
