@@ -20,7 +20,7 @@ const Pieces mansion{
        constexpr float guests = sixteen_turns, alone = 2 * sixteen_turns + 12, toy = 3 * sixteen_turns,
                        last = 4 * sixteen_turns + 6, wall = 1500;
        const Phrase beginning(dance.begin(), dance.begin() + remembers::mansion);
-       s.play(rim, softer(repeated(rhythm("x.....", 0.5f), 3, 72), 0.4f), {0.35f, 0.5f, 0.3f});
+       s.play(rim, softer(repeated(rhythm("x.....", 0.5f), 3, 76), 0.4f), {0.35f, 0.5f, 0.3f});
        s.play(low_pluck, moved(waltz_bass, 12) + moved(waltz_bass, guests + 12), {0.6f, -0.1f, 0.9f, 0, wall});
        s.play(old_piano, softer(moved(waltz_bars, 12), 0.5f) + softer(moved(waltz_bars, guests + 12), 0.6f),
               {0.5f, -0.3f, 0.9f, 0, wall});

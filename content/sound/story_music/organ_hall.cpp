@@ -14,6 +14,8 @@ const Pieces organ_hall{
        s.play(organ, softer(melody("d3+f3+a3 4", thinks), 0.7f), {0.4f, 0, 0.7f, 0.4f});
        s.play(small_organ, tune + moved(window, eight_bars) + softer(hint(7, thinks + 8, 12), 0.6f),
               {0.5f, 0.1f, 0.7f});
+       // Its bellows never stop breathing.
+       blow_wind(s, 92, 110, 320, 0.05f);
      }},
     {"music_organ_b", 92, 64, loops, -21, 5.f,
      [](Score& s) {
