@@ -181,7 +181,7 @@ void pains(const Tape& tape, const std::string& prefix, const Throat& voice,
       hurt.rough += band.roughness;
       hurt.press = 0.7f;
       hurt.pitch *= random.between(0.94f, 1.06f);
-      const float t = band.seconds * random.between(0.9f, 1.2f);
+      const float t = band.seconds * random.between(0.9f, 1.2f) * voice.size * voice.size;  // large lungs take longer
       // Once it bursts out, once it is drawn in, once it sinks at once.
       const std::array melodies{Curve{{0, 0.85f}, {t * 0.2f, 1}, {t, 0.62f}}, Curve{{0, 0.7f}, {t * 0.6f, 0.85f}, {t, 1.1f}},
                                 Curve{{0, 1.15f}, {t * 0.3f, 0.8f}, {t, 0.5f}}};
@@ -444,7 +444,7 @@ int main(int argc, char** argv) {
     weapons(tape);
     body(tape);
     pains(tape, "sound_playerPain_", her, {"xe", "ix", "ax"});
-    pains(tape, "sound_playerPain_M_", him, {"uo", "ax", "eu"});
+    pains(tape, "sound_playerPain_M_", him, {"uo", "oau", "aa"});
     deaths(tape, "", her);
     deaths(tape, "M", him);
     other_deaths(tape);
