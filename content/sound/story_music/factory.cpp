@@ -12,7 +12,9 @@ const Pieces factory{
            "c#3 1.5 e3 .5 f#3 1 e3 1 c#3 3 - 1 c#3 1.5 e3 .5 f#3 1 g#3 1 f#3 3 - 1 "
            "b3 1 g#3 1 f#3 1 e3 1 f#3 1 e3 1 c#3 2 b2 1 c#3 1 e3 1 f#3 1 c#3 3 - 1");
        // The beat never rests: that is what they rock to, until somebody stops the wheel.
-       s.play(heartbeat, repeated(rhythm("x.......x......."), 4, 48), {0.6f, 0, 0.1f});
+       const Phrase beat = rhythm("x.......x.......");
+       s.play(heartbeat, repeated(beat, 4, 40) + moved(softer(repeated(beat, 4, 8), 0.5f), shift_ends),
+              {0.6f, 0, 0.1f});
        s.play(
            steam,
            repeated(rhythm("x.......o......."), 4, 40) + moved(repeated(rhythm("o..............."), 4, 8), shift_ends),
