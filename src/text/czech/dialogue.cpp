@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_cz = texts<91>({
+constinit const TextRow<dialogue_count> diag_cz = texts<first_dialogue>({
     {91, "Svíčky... Všechny zhasly."},
     {92, "Haló? Kde jste všichni?"},
     {93, "CLAUDIE!!! GESTASI!!!"},
@@ -57,7 +57,7 @@ constinit const TextRow<dialogue_count> diag_cz = texts<91>({
     {142, "Klíč k čemu?"},
     {143, "K tunelu mezi naším světem a tímhle."},
     {144, "A ty jsi mi ho dal beze slova?"},
-    {145, "Myslel jsem, že ji nikdy neotevřeš."},
+    {145, "Uklidni se, Zoz. Myslel jsem, že ji nikdy neotevřeš."},
     {146, "Myslel!"},
     {147, "Otevřel jsi tunel, vpustil k nám Temnotu a TY mi říkáš, ať se uklidním?"},
     {148, "Já ho neotevřel, Zoz. To ty."},
