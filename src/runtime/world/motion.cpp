@@ -1,7 +1,9 @@
 #include "runtime/motion.h"
 
+#include <algorithm>
 #include <cmath>
 
+#include "runtime/clock.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
 
@@ -15,6 +17,8 @@ bool is_free(const Instance& walker, double direction, double length, double loo
       return false;
   return true;
 }
+
+double sixtieths_of_frame() { return 60 * clock_time::frame_seconds(); }
 
 // Moves toward a direction if the way is free for a few steps ahead.
 template <class Blocked>
@@ -30,6 +34,8 @@ template <class Blocked>
 bool step_round(Instance& walker, double goal_x, double goal_y, double length, Blocked&& blocked) {
   if (walker.x == goal_x && walker.y == goal_y) return true;
   const PotentialSettings& settings = potential_settings();
+  // In a shorter frame the way is chosen as freely as in one of a sixtieth, and faced later: see turn_at_most().
+  const double largest_turn = settings.largest_turn * std::max(1.0, sixtieths_of_frame());
   const double toward = direction_to(walker.x, walker.y, goal_x, goal_y);
   if (distance_between(walker.x, walker.y, goal_x, goal_y) <= length) {
     if (blocked(goal_x, goal_y)) return false;
@@ -44,18 +50,31 @@ bool step_round(Instance& walker, double goal_x, double goal_y, double length, B
   };
   // Nobody walks away from a goal that they could walk to: a corridor has no room to turn round in a curve.
   const double turn = angle_difference(toward, walker.direction);
-  const double toward_goal = std::copysign(settings.largest_turn, turn);
+  const double toward_goal = std::copysign(largest_turn, turn);
   const auto sees_goal = [&] { return is_free(walker, toward, length, settings.look_ahead, blocked); };
   if (settings.turn_on_the_spot && std::abs(turn) > 90 && sees_goal()) return turn_on_the_spot(toward_goal);
   // Straight on, then a little further to either side each time, as far as the walker may turn in one step.
   for (double aside = 0; aside < 180; aside += settings.increment)
     for (const double side : {aside, -aside}) {
       const double direction = toward + side;
-      if (std::abs(angle_difference(direction, walker.direction)) > settings.largest_turn) continue;
+      if (std::abs(angle_difference(direction, walker.direction)) > largest_turn) continue;
       if (try_direction(walker, std::fmod(direction + 360, 360), length, settings.look_ahead, blocked)) return false;
       if (aside == 0) break;
     }
-  return turn_on_the_spot(sees_goal() ? toward_goal : settings.largest_turn);
+  return turn_on_the_spot(sees_goal() ? toward_goal : largest_turn);
+}
+
+void turn_at_most(Instance& walker, double from, double degrees) {
+  const double turn = angle_difference(walker.direction, from);
+  if (std::abs(turn) > degrees) walker.direction = std::fmod(from + std::copysign(degrees, turn) + 360, 360);
+}
+
+template <class Blocked>
+bool step(Instance& walker, double goal_x, double goal_y, double length, Blocked&& blocked) {
+  const double faced = walker.direction;
+  if (step_round(walker, goal_x, goal_y, length, blocked)) return true;
+  turn_at_most(walker, faced, potential_settings().largest_turn * sixtieths_of_frame());
+  return false;
 }
 
 }  // namespace
@@ -66,14 +85,14 @@ PotentialSettings& potential_settings() {
 }
 
 bool potential_step(Instance& walker, double goal_x, double goal_y, double length, const ObjectType& obstacle) {
-  return step_round(walker, goal_x, goal_y, length, [&](double x, double y) {
+  return step(walker, goal_x, goal_y, length, [&](double x, double y) {
     return collision::at(walker, x, y, obstacle) != nullptr;
   });
 }
 
 bool potential_step_among_solids(Instance& walker, double goal_x, double goal_y, double length) {
-  return step_round(walker, goal_x, goal_y, length,
-                    [&](double x, double y) { return collision::solid_at(walker, x, y) != nullptr; });
+  return step(walker, goal_x, goal_y, length,
+              [&](double x, double y) { return collision::solid_at(walker, x, y) != nullptr; });
 }
 
 bool straight_step(Instance& walker, double goal_x, double goal_y, double length) {

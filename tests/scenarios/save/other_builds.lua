@@ -25,11 +25,9 @@ local again = games.save(3)
 expect(room_of(text) and room_of(text) == room_of(again), "the room is the same to the letter")
 
 -- With half of the globals gone it still loads.
-local skip = false
 local half = text:gsub("v1%.4%.16", "v1.4.15"):gsub('"([%w_]+)":[^,{}%[]+,', function(name)
   if not name:find "^learn_" and not name:find "^storage" and not name:find "^powerup" then return end
-  skip = not skip
-  if skip then return "" end
+  if #name % 2 == 0 then return "" end
 end)
 expect(#half < #text - 200, "much is missing")
 write(games.file(2), half)
