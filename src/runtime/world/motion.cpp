@@ -18,8 +18,6 @@ bool is_free(const Instance& walker, double direction, double length, double loo
   return true;
 }
 
-double sixtieths_of_frame() { return 60 * clock_time::frame_seconds(); }
-
 // Moves toward a direction if the way is free for a few steps ahead.
 template <class Blocked>
 bool try_direction(Instance& walker, double direction, double length, double look_ahead, Blocked&& blocked) {
@@ -34,8 +32,6 @@ template <class Blocked>
 bool step_round(Instance& walker, double goal_x, double goal_y, double length, Blocked&& blocked) {
   if (walker.x == goal_x && walker.y == goal_y) return true;
   const PotentialSettings& settings = potential_settings();
-  // In a shorter frame the way is chosen as freely as in one of a sixtieth, and faced later: see turn_at_most().
-  const double largest_turn = settings.largest_turn * std::max(1.0, sixtieths_of_frame());
   const double toward = direction_to(walker.x, walker.y, goal_x, goal_y);
   if (distance_between(walker.x, walker.y, goal_x, goal_y) <= length) {
     if (blocked(goal_x, goal_y)) return false;
@@ -50,18 +46,18 @@ bool step_round(Instance& walker, double goal_x, double goal_y, double length, B
   };
   // Nobody walks away from a goal that they could walk to: a corridor has no room to turn round in a curve.
   const double turn = angle_difference(toward, walker.direction);
-  const double toward_goal = std::copysign(largest_turn, turn);
+  const double toward_goal = std::copysign(settings.largest_turn, turn);
   const auto sees_goal = [&] { return is_free(walker, toward, length, settings.look_ahead, blocked); };
   if (settings.turn_on_the_spot && std::abs(turn) > 90 && sees_goal()) return turn_on_the_spot(toward_goal);
   // Straight on, then a little further to either side each time, as far as the walker may turn in one step.
   for (double aside = 0; aside < 180; aside += settings.increment)
     for (const double side : {aside, -aside}) {
       const double direction = toward + side;
-      if (std::abs(angle_difference(direction, walker.direction)) > largest_turn) continue;
+      if (std::abs(angle_difference(direction, walker.direction)) > settings.largest_turn) continue;
       if (try_direction(walker, std::fmod(direction + 360, 360), length, settings.look_ahead, blocked)) return false;
       if (aside == 0) break;
     }
-  return turn_on_the_spot(sees_goal() ? toward_goal : largest_turn);
+  return turn_on_the_spot(sees_goal() ? toward_goal : settings.largest_turn);
 }
 
 void turn_at_most(Instance& walker, double from, double degrees) {
@@ -69,11 +65,16 @@ void turn_at_most(Instance& walker, double from, double degrees) {
   if (std::abs(turn) > degrees) walker.direction = std::fmod(from + std::copysign(degrees, turn) + 360, 360);
 }
 
+// A long frame is several steps, so that nobody looks further ahead in it. In a short one the way is chosen as freely, but
+// faced later.
 template <class Blocked>
 bool step(Instance& walker, double goal_x, double goal_y, double length, Blocked&& blocked) {
-  const double faced = walker.direction;
-  if (step_round(walker, goal_x, goal_y, length, blocked)) return true;
-  turn_at_most(walker, faced, potential_settings().largest_turn * sixtieths_of_frame());
+  const double sixtieths = 60 * clock_time::frame_seconds(), steps = std::max(1.0, std::round(sixtieths));
+  for (int i = 0; i < steps; ++i) {
+    const double faced = walker.direction;
+    if (step_round(walker, goal_x, goal_y, length / steps, blocked)) return true;
+    turn_at_most(walker, faced, potential_settings().largest_turn * sixtieths / steps);
+  }
   return false;
 }
 
