@@ -1,0 +1,38 @@
+// Alone in its folder, and so compiled alone: X11 has types and macros by the names of ours.
+#include "runtime/platform/x11_truth.h"
+
+#include <SDL.h>
+#include <SDL_syswm.h>
+#include <X11/Xlib.h>
+
+namespace {
+
+std::optional<SDL_SysWMinfo> of_x11(SDL_Window* window) {
+  SDL_SysWMinfo about;
+  SDL_VERSION(&about.version);
+  if (!SDL_GetWindowWMInfo(window, &about) || about.subsystem != SDL_SYSWM_X11) return std::nullopt;
+  return about;
+}
+
+}  // namespace
+
+std::optional<SDL_Point> x11_truth::size_in(const SDL_Event& event, SDL_Window* window) {
+  const auto ours = of_x11(window);
+  if (event.type != SDL_SYSWMEVENT || !ours) return std::nullopt;
+  const XEvent& told = event.syswm.msg->msg.x11.event;
+  if (told.type != ConfigureNotify || told.xconfigure.window != ours->info.x11.window) return std::nullopt;
+  return SDL_Point{told.xconfigure.width, told.xconfigure.height};
+}
+
+std::optional<SDL_Point> x11_truth::mouse_in(SDL_Window* window) {
+  const auto ours = of_x11(window);
+  if (!ours) return std::nullopt;
+  ::Window root, child;
+  int root_x, root_y;
+  unsigned buttons;
+  SDL_Point mouse;
+  if (!XQueryPointer(ours->info.x11.display, ours->info.x11.window, &root, &child, &root_x, &root_y, &mouse.x, &mouse.y,
+                     &buttons))
+    return std::nullopt;
+  return mouse;
+}
