@@ -31,16 +31,16 @@ struct Failure : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
 
-void wait_until(const std::string& what, const std::function<bool()>& happened, const std::function<void()>& again = {}) {
+// Acts meanwhile, twice a second.
+void wait_until(const std::string& what, const std::function<bool()>& happened, const std::function<void()>& act = [] {}) {
   const auto start = std::chrono::steady_clock::now();
   for (auto next = start; !happened(); std::this_thread::sleep_for(10ms)) {
     const auto now = std::chrono::steady_clock::now();
     if (now - start > 90s) throw Failure("It never happened that " + what);
-    if (!again || now < next) continue;
-    again();
+    if (now < next) continue;
+    act();
     next = now + 500ms;
   }
-  if (getenv("TRACE")) std::cerr << std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count() << " " << what << "\n";
 }
 
 // Gone with the test, even if that is killed.
@@ -84,7 +84,14 @@ struct Area {
 };
 
 // Keys by their place, as they are printed on an English keyboard.
-enum Key { escape = 9, w = 25, enter = 36, a = 38, s = 39, d = 40, up = 111, down = 116 };
+enum Key { escape = 9, w = 25, enter = 36, a = 38, s = 39, d = 40, down = 116 };
+
+// In the game's picture, which is 320 by 240.
+struct Place {
+  double x, y;
+};
+constexpr Place check_mark{88, 184};  // in the choice of languages, and nothing on the screens after it
+constexpr Place flag{285, 218};       // leads there from the main menu, and is nothing there
 
 class Desktop {
  public:
@@ -157,7 +164,7 @@ class Desktop {
 
   // What the screen shows there, a number for each pixel.
   std::vector<std::uint32_t> picture(const Area& area) const {
-    if (area.left < 0 || area.top < 0 || area.left + area.width > width || area.top + area.height > height) 
+    if (area.left < 0 || area.top < 0 || area.left + area.width > width || area.top + area.height > height)
       return {};  // it is being moved
     XImage* image = XGetImage(display_, root(), area.left, area.top, area.width, area.height, AllPlanes, ZPixmap);
     std::vector<std::uint32_t> pixels(std::size_t(area.width) * area.height);
@@ -167,6 +174,10 @@ class Desktop {
     return pixels;
   }
 
+  void type_in(const std::string& layout) const {
+    if (Program({"setxkbmap", layout}, home_ / "keyboard.txt").exit_code() != 0)
+      throw Failure("There is no keyboard for " + layout);
+  }
   void hold(Key key, bool held) const {
     XTestFakeKeyEvent(display_, key, held, CurrentTime);
     XSync(display_, False);
@@ -230,27 +241,21 @@ class Game {
     for (std::string one; std::getline(log, one);) times += one == line;
     return times;
   }
-  void reach(const std::string& room, const std::function<void()>& act) const {
-    const std::string line = "Room " + room + " started.";
-    const std::size_t before = times_told(line);
-    wait_until(room + " was reached", [&] { return times_told(line) > before; }, act);
+  // What it takes to get there must do no harm once more when that room has just begun.
+  void reach(const std::string& room, Place place) const {
+    reach(room, [&] { click(place); });
   }
   void reach(const std::string& room, Key key) const {
     reach(room, [&] { desktop_.press(key); });
   }
 
-  void walk(Key key, const std::string& where) const {
+  void walk(Key key, const std::string& where, const std::function<void()>& meanwhile = [] {}) const {
     const std::string line = "She is " + where;
     const std::size_t before = times_told(line);
     desktop_.hold(key, true);
     wait_until("she walked " + where, [&] { return times_told(line) > before; });
+    meanwhile();
     desktop_.hold(key, false);
-  }
-  void walk_around() const {
-    walk(w, "north");
-    walk(s, "south");
-    walk(a, "west");
-    walk(d, "east");
   }
 
   // Each key marks another row, which is red, before the next one comes.
@@ -258,7 +263,7 @@ class Game {
     for (const Key key : keys) {
       const Area before = marked_row();
       desktop_.press(key);
-      wait_until("the menu marked another row", [&] { return marked_row() != before; });
+      wait_until("the menu marked another row or closed", [&] { return marked_row() != before; });
     }
   }
 
@@ -272,14 +277,19 @@ class Game {
     wait_until("the picture filled the window " + when, [&] { return fills_window(); });
   }
 
-  // A place of the picture, which is 320 by 240.
-  void click(double x, double y) const {
-    const Area window = area(), middle = middle_of(window);
-    desktop_.click(int(window.left + middle.left + x * middle.width / 320),
-                   int(window.top + middle.top + y * middle.height / 240));
+ private:
+  void reach(const std::string& room, const std::function<void()>& act) const {
+    const std::string line = "Room " + room + " started.";
+    const std::size_t before = times_told(line);
+    wait_until(room + " was reached", [&] { return times_told(line) > before; }, act);
   }
 
- private:
+  void click(Place place) const {
+    const Area window = area(), middle = middle_of(window);
+    desktop_.click(int(window.left + middle.left + place.x * middle.width / 320),
+                   int(window.top + middle.top + place.y * middle.height / 240));
+  }
+
   Area marked_row() const {
     return part_of(area(), [](std::uint32_t color) { return (color & 0xffffff) == 0xff0000; });
   }
@@ -312,19 +322,21 @@ class Game {
 void play() {
   const Desktop desktop;
   Game game(desktop);
-  game.reach("rm_disclaimer", enter);
-  game.reach("rm_menu_main", enter);
+  game.reach("rm_menu_main", check_mark);
   game.expect_full_picture("in the menu");
   const Area at_first = game.area();
 
   game.maximise(true);
   wait_until("the window was maximised", [&] { return game.area().width == Desktop::width; });
   const Area maximised = game.area();
-  game.reach("rm_langmenu", [&] { game.click(285, 218); });  // the flag
-  game.reach("rm_menu_main", enter);
+  game.reach("rm_langmenu", flag);
+  game.reach("rm_menu_main", check_mark);
   game.reach("rm_level_intro", enter);
   game.expect_full_picture("in a level, maximised");
-  game.walk_around();
+  game.walk(w, "north");
+  game.walk(s, "south");
+  game.walk(a, "west");
+  game.walk(d, "east");
 
   game.choose({escape, down, down, enter, down, enter, down, down, down, down, enter});
   const Area screen{0, 0, Desktop::width, Desktop::height};
@@ -338,9 +350,12 @@ void play() {
   game.expect_full_picture("in a window again");
   game.choose({escape, escape, escape});
 
-  if (Program({"setxkbmap", "fr"}, desktop.home() / "keyboard.txt").exit_code() != 0)
-    throw Failure("There is no French keyboard");
-  game.walk_around();
+  // The key that is held as the keyboard becomes a French one goes up like any other.
+  game.walk(w, "north", [&] { desktop.type_in("fr"); });
+  game.walk(s, "south");
+  game.walk(a, "west");
+  game.walk(d, "east");
+  game.walk(w, "north");
   if (game.end() != 0) throw Failure("The game didn't end in the ordinary way");
 }
 

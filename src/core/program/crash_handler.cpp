@@ -84,7 +84,7 @@ class CrashReport {
     } catch (const std::exception& second) {
       tell_of_second_crash(second);
     }
-    dialog::outlive_clipboard(seconds_to_paste);
+    dialog::keep_clipboard(seconds_to_paste);
     if (troubled_) {
       const std::string row(52, '!');
       debug::log(row);

@@ -92,7 +92,7 @@ bool set_clipboard(std::string_view text) {
   return true;
 }
 
-void outlive_clipboard(double seconds) { screen::outlive_clipboard(seconds); }
+void keep_clipboard(double seconds) { screen::keep_clipboard(seconds); }
 
 void open_link(std::string_view address) {
   const bool of_the_web = address.starts_with("https://") || address.starts_with("http://");

@@ -42,7 +42,7 @@ bool reads_ahead();  // pictures come before they are drawn; scenes that draw on
 void message_box(const std::string& text);
 bool question_box(const std::string& text);
 bool set_clipboard(const std::string& text);
-void outlive_clipboard(double seconds);
+void keep_clipboard(double seconds);
 std::optional<std::string> clipboard();
 
 }  // namespace screen

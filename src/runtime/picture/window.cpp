@@ -141,10 +141,12 @@ void stop() {
 void pump() {
   const auto size = std::exchange(state.asked_size, std::nullopt);
   const bool center = std::exchange(state.asked_to_center, false);
-  if (state.real && size) state.real->resize(size->first, size->second);
-  if (state.real && center) state.real->center();
-  if (state.real) state.real->hold_mouse(state.full_screen && window::HoldsMouse::now());
-  if (state.real) state.real->pump({window::gui_left(), window::gui_top(), gui_scale()});
+  if (!state.real) return;
+  state.real->hold_mouse(state.full_screen && window::HoldsMouse::now());
+  state.real->pump({window::gui_left(), window::gui_top(), gui_scale()});
+  // Only now it is known whether the desktop has maximised it.
+  if (size) state.real->resize(size->first, size->second);
+  if (center) state.real->center();
 }
 
 void show() {
@@ -183,8 +185,8 @@ void message_box(const std::string& text) {
   if (state.real) answer_to(text, picture::Card::Kind::tells);
 }
 bool question_box(const std::string& text) { return state.real && answer_to(text, picture::Card::Kind::asks); }
-void outlive_clipboard(double seconds) {
-  if (state.real) state.real->outlive_clipboard(seconds);
+void keep_clipboard(double seconds) {
+  if (state.real) state.real->keep_clipboard(seconds);
 }
 bool set_clipboard(const std::string& text) { return state.real && SDL_SetClipboardText(text.c_str()) == 0; }
 std::optional<std::string> clipboard() {

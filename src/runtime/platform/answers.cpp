@@ -8,25 +8,23 @@ bool Window::wait_for_answer(const Question& question) {
   if (closed_) return false;
   const int cursor = SDL_ShowCursor(SDL_ENABLE);
   hold_mouse(false);
-  const std::optional<bool> answer = answer_to(question);
+  const bool answer = answer_to(question);
   SDL_ShowCursor(cursor);
-  return answer.value_or(false);
+  changed_ = true;  // the mouse may have moved meanwhile
+  return answer;
 }
 
-std::optional<bool> Window::answer_to(const Question& question) {
+bool Window::answer_to(const Question& question) {
   question.paint();
   SDL_Event event;
-  while (SDL_WaitEvent(&event)) switch (event.type) {
-      case SDL_QUIT:
-        SDL_PushEvent(&event);  // for the game, which ends with its next frame
-        killed_ = !closed_;
-        closed_ = true;
-        return false;
+  while (!closed_ && SDL_WaitEvent(&event)) switch (event.type) {
       case SDL_MOUSEBUTTONDOWN:
-        if (const auto answer = question.answer_at(event.button.x * fineness(), event.button.y * fineness())) return answer;
+        if (const auto answer = question.answer_at(event.button.x * fineness(), event.button.y * fineness()))
+          return *answer;
         break;
       case SDL_FINGERDOWN:
-        if (const auto answer = question.answer_at(event.tfinger.x * width(), event.tfinger.y * height())) return answer;
+        if (const auto answer = question.answer_at(event.tfinger.x * width(), event.tfinger.y * height()))
+          return *answer;
         break;
       case SDL_KEYDOWN: {
         const SDL_Keycode key = event.key.keysym.sym;
@@ -35,16 +33,15 @@ std::optional<bool> Window::answer_to(const Question& question) {
         if (key == SDLK_RETURN || key == SDLK_KP_ENTER || key == SDLK_SPACE) return true;
         break;
       }
-      case SDL_WINDOWEVENT:
-        closed_ = closed_ || event.window.event == SDL_WINDOWEVENT_CLOSE;  // and ended by the next event
-        question.paint();
-        break;
-      default: break;
+      default:
+        note_change(event);
+        if (event.type == SDL_WINDOWEVENT) question.paint();
     }
   return false;
 }
 
-void Window::outlive_clipboard(double seconds) {
+// X11 and Wayland ask whoever copied a text for it, each time that it is pasted.
+void Window::hand_out_clipboard() const {
   const auto on_clipboard = [] {
     char* text = SDL_GetClipboardText();
     const std::string copy = text ? text : "";
@@ -52,13 +49,12 @@ void Window::outlive_clipboard(double seconds) {
     return copy;
   };
   SDL_HideWindow(window_);
-  SDL_FlushEvent(SDL_QUIT);
+  SDL_FlushEvent(SDL_QUIT);  // that closed the window
   const std::string ours = on_clipboard();
-  const Uint64 end = SDL_GetTicks64() + Uint64(seconds * 1000);
-  while (!killed_ && SDL_GetTicks64() < end && on_clipboard() == ours) {
-    SDL_Event event;
-    killed_ = SDL_WaitEventTimeout(&event, 1000) && event.type == SDL_QUIT;
-  }
+  const Uint64 end = SDL_GetTicks64() + Uint64(clipboard_seconds_ * 1000);
+  SDL_Event event;
+  while (!ours.empty() && on_clipboard() == ours && SDL_GetTicks64() < end)
+    if (SDL_WaitEventTimeout(&event, 1000) && event.type == SDL_QUIT) return;
 }
 
 }  // namespace picture

@@ -82,10 +82,11 @@ int mouse_button_of(int button) {
   }
 }
 
+// Nothing while it is elsewhere.
 std::optional<SDL_Point> mouse_within(SDL_Window* window) {
   SDL_Point mouse;
   SDL_GetMouseState(&mouse.x, &mouse.y);
-  mouse = x11_truth::mouse_in(window).value_or(mouse);
+  x11_truth::find_mouse(window, mouse);
   SDL_Rect inside{};
   SDL_GetWindowSize(window, &inside.w, &inside.h);
   return SDL_PointInRect(&mouse, &inside) ? std::optional(mouse) : std::nullopt;
@@ -108,6 +109,32 @@ void Window::note_key(const SDL_KeyboardEvent& event) {
   machine::input::key(code, true);
 }
 
+void Window::note_change(const SDL_Event& event) {
+  switch (event.type) {
+    case SDL_QUIT:
+      killed_ = !closed_;
+      closed_ = true;
+      program::end();
+      break;
+    case SDL_WINDOWEVENT:
+      changed_ = true;
+      if (event.window.event != SDL_WINDOWEVENT_EXPOSED) last_change_ = event.window.timestamp;
+      if (event.window.event == SDL_WINDOWEVENT_RESIZED) refused_ = false;  // by the player
+      if (event.window.event == SDL_WINDOWEVENT_CLOSE) closed_ = true;      // the end of the program follows
+      if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST || event.window.event == SDL_WINDOWEVENT_MINIMIZED)
+        machine::input::player_left();
+      break;
+    case SDL_SYSWMEVENT:
+      if (const auto size = x11_truth::size_in(event, window_)) {
+        true_size_ = size;
+        changed_ = true;
+      }
+      break;
+    case SDL_APP_WILLENTERBACKGROUND: machine::input::player_left(); break;
+    default: pads_->handle(event); break;
+  }
+}
+
 void Window::pump(const Gui& gui) {
   const double fineness = this->fineness();
   const auto move_mouse = [&](int x, int y, bool by_hand) {
@@ -119,10 +146,6 @@ void Window::pump(const Gui& gui) {
 
   SDL_Event event;
   while (SDL_PollEvent(&event)) switch (event.type) {
-      case SDL_QUIT:
-        closed_ = true;
-        program::end();
-        break;
       case SDL_KEYDOWN:
       case SDL_KEYUP: note_key(event.key); break;
       case SDL_TEXTINPUT: machine::input::text(event.text.text); break;
@@ -151,21 +174,7 @@ void Window::pump(const Gui& gui) {
                                  gui.top + event.tfinger.y * height() / gui.scale);
         }
         break;
-      case SDL_WINDOWEVENT:
-        changed_ = true;
-        if (event.window.event != SDL_WINDOWEVENT_EXPOSED) last_change_ = event.window.timestamp;
-        if (event.window.event == SDL_WINDOWEVENT_RESIZED) refused_ = false;  // by the player
-        if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST || event.window.event == SDL_WINDOWEVENT_MINIMIZED)
-          machine::input::player_left();
-        break;
-      case SDL_APP_WILLENTERBACKGROUND: machine::input::player_left(); break;
-      case SDL_SYSWMEVENT:
-        if (const auto size = x11_truth::size_in(event, window_)) {
-          true_size_ = {size->x, size->y};
-          changed_ = true;
-        }
-        break;
-      default: pads_->handle(event); break;
+      default: note_change(event); break;
     }
   accept_true_size();
   keep_awake(keeps_awake_);

@@ -13,6 +13,8 @@
 namespace picture {
 namespace {
 
+bool is_seen(SDL_Window* window) { return !(SDL_GetWindowFlags(window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)); }
+
 class WindowContext : public GlContext {
  public:
   explicit WindowContext(SDL_Window* window) : window_(window), context_(SDL_GL_CreateContext(window)) {
@@ -22,7 +24,7 @@ class WindowContext : public GlContext {
   ~WindowContext() override { SDL_GL_DeleteContext(context_); }
 
   void present(unsigned framebuffer, int width, int height) override {
-    if (SDL_GetWindowFlags(window_) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) return;
+    if (!is_seen(window_)) return;
     glBindFramebuffer(GL_READ_FRAMEBUFFER, framebuffer);
     glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
     glBlitFramebuffer(0, 0, width, height, 0, height, width, 0, GL_COLOR_BUFFER_BIT, GL_NEAREST);
@@ -90,6 +92,7 @@ Window::Window(const std::string& title, double width, double height) {
 }
 
 Window::~Window() {
+  if (clipboard_seconds_ > 0 && !killed_) hand_out_clipboard();
   pads_.reset();
   SDL_DestroyWindow(window_);
   SDL_QuitSubSystem(SDL_INIT_GAMECONTROLLER | SDL_INIT_JOYSTICK | SDL_INIT_VIDEO);
@@ -111,9 +114,13 @@ int Window::display_width() const { return int(free_area(window_).w * fineness()
 int Window::display_height() const { return int(free_area(window_).h * fineness()); }
 
 double Window::fineness() const {
-  int units = 1;
-  SDL_GetWindowSize(window_, &units, nullptr);
-  return double(width()) / std::max(1, units);
+  return double(width()) / std::max(1, size_in_units().first);
+}
+
+std::pair<int, int> Window::size_in_units() const {
+  int width = 0, height = 0;
+  SDL_GetWindowSize(window_, &width, &height);
+  return {width, height};
 }
 
 bool Window::is_sized_by_desktop() const {
@@ -135,49 +142,43 @@ void Window::ask_for_size(int width, int height) {
 void Window::accept_true_size() {
   constexpr Uint32 patience = 300;  // a busy desktop may still be about to grant it
   if (!true_size_ || SDL_GetTicks() - asked_at_ < patience) return;
-  const auto [true_width, true_height] = *std::exchange(true_size_, std::nullopt);
-  if (SDL_GetWindowFlags(window_) & SDL_WINDOW_FULLSCREEN_DESKTOP) return;
-  int width = 0, height = 0;
-  SDL_GetWindowSize(window_, &width, &height);
-  if (width == true_width && height == true_height) return;
-  SDL_SetWindowSize(window_, true_width, true_height);
+  const std::pair<int, int> size = *std::exchange(true_size_, std::nullopt);
+  if (size == size_in_units() || SDL_GetWindowFlags(window_) & SDL_WINDOW_FULLSCREEN_DESKTOP) return;
+  SDL_SetWindowSize(window_, size.first, size.second);
   refused_ = true;
 }
 
 void Window::center() {
   if (is_sized_by_desktop()) return;
   const SDL_Rect area = free_area(window_);
-  int width = 0, height = 0;
-  SDL_GetWindowSize(window_, &width, &height);
+  const auto [width, height] = size_in_units();
   SDL_SetWindowPosition(window_, area.x + std::max(0, area.w - width) / 2, area.y + std::max(0, area.h - height) / 2);
 }
 
 void Window::set_full_screen(bool full_screen) {
   if (full_screen == bool(SDL_GetWindowFlags(window_) & SDL_WINDOW_FULLSCREEN_DESKTOP)) return;
-  SDL_Rect display;
   if (full_screen) {
     was_maximised_ = SDL_GetWindowFlags(window_) & SDL_WINDOW_MAXIMIZED;
+    windowed_size_ = is_sized_by_desktop() ? std::nullopt : std::optional(size_in_units());
     // Where no window manager does it, the window has to cover the display by itself.
-    SDL_GetWindowSize(window_, &windowed_width_, &windowed_height_);
-    if (SDL_GetDisplayBounds(display_of(window_), &display) == 0) {
+    if (SDL_Rect display; windowed_size_ && SDL_GetDisplayBounds(display_of(window_), &display) == 0) {
       ask_for_size(display.w, display.h);
       SDL_SetWindowPosition(window_, display.x, display.y);
     }
   }
   SDL_SetWindowFullscreen(window_, full_screen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
   if (full_screen) return;
-  if (was_maximised_) return SDL_MaximizeWindow(window_);
-  ask_for_size(windowed_width_, windowed_height_);
+  if (was_maximised_) SDL_MaximizeWindow(window_);
+  if (!windowed_size_) return;
+  ask_for_size(windowed_size_->first, windowed_size_->second);
   center();
 }
 
 void Window::set_title(const std::string& title) { SDL_SetWindowTitle(window_, title.c_str()); }
 
-bool Window::is_seen() const { return !(SDL_GetWindowFlags(window_) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)); }
-
 void Window::keep_awake(bool awake) {
   keeps_awake_ = awake;
-  awake && is_seen() ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+  awake && is_seen(window_) ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
 }
 
 void Window::hold_mouse(bool held) { SDL_SetWindowMouseGrab(window_, held ? SDL_TRUE : SDL_FALSE); }

@@ -12,6 +12,7 @@
 #include "runtime/platform/gl_context.h"
 
 struct SDL_KeyboardEvent;
+union SDL_Event;
 struct SDL_Window;
 
 namespace picture {
@@ -47,8 +48,8 @@ class Window {
   };
   bool wait_for_answer(const Question& question);
 
-  // Vanishes, but hands out what it has put on the clipboard until somebody copies something else.
-  void outlive_clipboard(double seconds);
+  // After it has gone, too, what was copied can be pasted for so long, or until something else is copied.
+  void keep_clipboard(double seconds) { clipboard_seconds_ = seconds; }
 
   // Everything that happened since the last call, told to machine::input. Positions come in GUI units.
   struct Gui {
@@ -59,25 +60,29 @@ class Window {
 
  private:
   struct Pads;
-  double fineness() const;  // real pixels in a unit of the desktop
+  std::pair<int, int> size_in_units() const;  // of the desktop, which are larger than pixels on fine displays
+  double fineness() const;                    // pixels in such a unit
   bool is_sized_by_desktop() const;
-  bool is_seen() const;
-  void ask_for_size(int width, int height);  // in units of the desktop
+  void ask_for_size(int width, int height);  // in units
   void accept_true_size();
   void note_key(const SDL_KeyboardEvent& event);
-  std::optional<bool> answer_to(const Question& question);
+  void note_change(const SDL_Event& event);  // of the window or its pads, also while a question waits
+  bool answer_to(const Question& question);
+  void hand_out_clipboard() const;
 
   SDL_Window* window_ = nullptr;
-  int windowed_width_ = 0, windowed_height_ = 0;  // what it returns to from the full screen
+  // What it returns to from the full screen. Tiled windows have no size of their own.
+  std::optional<std::pair<int, int>> windowed_size_;
   bool was_maximised_ = false;
   bool closed_ = false;  // by the player, who wants no further questions
   bool killed_ = false;  // by the system or a terminal
+  double clipboard_seconds_ = 0;
   bool keeps_awake_ = false;
   std::uint32_t last_change_ = 0;  // of the window's place, size or focus, in milliseconds
   std::uint32_t asked_at_ = 0;     // for a size, in milliseconds
   std::optional<std::pair<int, int>> true_size_;  // that X11 has told since then
-  bool refused_ = false;                  // the last size that was asked for
-  bool changed_ = false;                  // since the last call of pump()
+  bool refused_ = false;  // the last size that was asked for
+  bool changed_ = false;  // since the last call of pump()
   std::unordered_map<int, int> keys_down_;  // by their place: what they went down as
   std::unique_ptr<Pads> pads_;
 };

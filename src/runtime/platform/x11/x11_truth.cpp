@@ -16,23 +16,20 @@ std::optional<SDL_SysWMinfo> of_x11(SDL_Window* window) {
 
 }  // namespace
 
-std::optional<SDL_Point> x11_truth::size_in(const SDL_Event& event, SDL_Window* window) {
+std::optional<std::pair<int, int>> x11_truth::size_in(const SDL_Event& event, SDL_Window* window) {
   const auto ours = of_x11(window);
   if (event.type != SDL_SYSWMEVENT || !ours) return std::nullopt;
   const XEvent& told = event.syswm.msg->msg.x11.event;
   if (told.type != ConfigureNotify || told.xconfigure.window != ours->info.x11.window) return std::nullopt;
-  return SDL_Point{told.xconfigure.width, told.xconfigure.height};
+  return std::pair(told.xconfigure.width, told.xconfigure.height);
 }
 
-std::optional<SDL_Point> x11_truth::mouse_in(SDL_Window* window) {
+void x11_truth::find_mouse(SDL_Window* window, SDL_Point& mouse) {
   const auto ours = of_x11(window);
-  if (!ours) return std::nullopt;
   ::Window root, child;
   int root_x, root_y;
   unsigned buttons;
-  SDL_Point mouse;
-  if (!XQueryPointer(ours->info.x11.display, ours->info.x11.window, &root, &child, &root_x, &root_y, &mouse.x, &mouse.y,
-                     &buttons))
-    return std::nullopt;
-  return mouse;
+  if (ours)
+    XQueryPointer(ours->info.x11.display, ours->info.x11.window, &root, &child, &root_x, &root_y, &mouse.x, &mouse.y,
+                  &buttons);
 }
