@@ -17,7 +17,7 @@ constexpr double comfortable = 304, margin = 8, padding = 8;
 constexpr double letters = 12;  // as high as the fonts, in their own pixels
 
 // As much of a line as fits, up to a blank; words that are wider alone, such as paths, are cut.
-std::string take_line(std::string_view& rest, double width) {
+std::string_view take_line(std::string_view& rest, double width) {
   std::size_t end = 0, blank = 0;
   for (double reached = 0; end < rest.size();) {
     std::size_t next = end;
@@ -28,14 +28,14 @@ std::string take_line(std::string_view& rest, double width) {
     end = next;
   }
   if (end < rest.size() && blank > 0) end = blank;
-  std::string line(rest.substr(0, end));
+  const std::string_view line = rest.substr(0, end);
   rest.remove_prefix(end);
   if (rest.starts_with(' ')) rest.remove_prefix(1);
   return line;
 }
 
-std::vector<std::string> lines_within(std::string_view text, double width) {
-  std::vector<std::string> lines;
+std::vector<std::string_view> lines_within(std::string_view text, double width) {
+  std::vector<std::string_view> lines;
   while (!text.empty()) {
     const std::size_t end = std::min(text.find('\n'), text.size());
     std::string_view line = text.substr(0, end);
@@ -52,19 +52,20 @@ std::vector<std::string> lines_within(std::string_view text, double width) {
 // Many texts end in empty lines, which kept the buttons of other boxes on the screen.
 Card::Card(std::string_view text, Kind kind) : text_(text.substr(0, text.find_last_not_of(" \r\n") + 1)), kind_(kind) {}
 
-// Wider lines come before smaller letters.
+// Wider lines come before smaller letters, and those before another page.
 Card::Page Card::page(double scale) const {
   const double width = window::gui_right() - window::gui_left() - 2 * margin;
   const double height = window::gui_bottom() - window::gui_top() - 2 * margin - 2 * padding;
+  const std::string_view rest = std::string_view(text_).substr(this_page_);
   Page page;
   for (double fine = std::max(1.0, std::floor(scale / 2)); fine >= 1; --fine)
     for (const double wide : {std::min(comfortable, width), width}) {
-      page = {lines_within(text_, (wide - 2 * padding) / fine * scale), fine / scale};
+      page = {lines_within(rest, (wide - 2 * padding) / fine * scale), fine / scale};
       const auto most = std::size_t(std::max(3.0, height / page.pixel / letters)) - 2;  // and the answers below
       if (page.lines.size() <= most) return page;
-      if (fine == 1 && wide == width) page.lines.resize(most - 1);
+      page.next = std::size_t(page.lines[most].data() - text_.data());
+      page.lines.resize(most);
     }
-  page.lines.emplace_back("...");
   return page;
 }
 
@@ -78,32 +79,43 @@ void Card::paint(double scale) {
     draw::pane(window::gui_left(), window::gui_top(), window::gui_right(), window::gui_bottom(), color::black, 0.6);
 
   const Page page = this->page(scale);
-  const std::string_view yes = kind_ == Kind::asks ? "Enter - yes" : "Enter - go on", no = "Esc - no";
+  next_page_ = page.next;
+  const std::string_view yes = asks_here() ? "Enter - yes" : "Enter - go on", no = "Esc - no";
   const draw::TextLook look{.xscale = page.pixel, .yscale = page.pixel, .line_distance = letters};
   double width = 2 * draw::text_width(yes);
-  for (const std::string& line : page.lines) width = std::max(width, draw::text_width(line));
-  const double half_width = width * page.pixel / 2 + padding, line = letters * page.pixel;
-  const double half_height = (double(page.lines.size()) + 2) * line / 2 + padding;
+  for (const std::string_view line : page.lines) width = std::max(width, draw::text_width(line));
+  const double line = letters * page.pixel;
+  const auto cover = [](double before, double now, double visible) {
+    return std::clamp(before, now, std::max(now, visible / 2 - margin));
+  };
+  half_width_ = cover(half_width_, width * page.pixel / 2 + padding, window::gui_right() - window::gui_left());
+  half_height_ = cover(half_height_, (double(page.lines.size()) + 2) * line / 2 + padding,
+                       window::gui_bottom() - window::gui_top());
   middle_ = (window::gui_left() + window::gui_right()) / 2;
   const double center = (window::gui_top() + window::gui_bottom()) / 2;
-  const double left = middle_ - half_width, top = center - half_height;
-  draw::pane(left, top, middle_ + half_width, center + half_height, color::gray);
-  draw::pane(left + 1, top + 1, middle_ + half_width - 1, center + half_height - 1, color::black);
+  const double left = middle_ - half_width_, top = center - half_height_;
+  draw::pane(left, top, middle_ + half_width_, center + half_height_, color::gray);
+  draw::pane(left + 1, top + 1, middle_ + half_width_ - 1, center + half_height_ - 1, color::black);
 
   double y = top + padding;
-  for (const std::string& text : page.lines) draw::text(left + padding, std::exchange(y, y + line), text, look);
+  for (const std::string_view text : page.lines) draw::text(left + padding, std::exchange(y, y + line), text, look);
   answers_ = y + line / 2;
   draw::set_color(color::red);
   draw::set_align(draw::Horizontal::center);
-  draw::text(kind_ == Kind::asks ? middle_ - half_width / 2 : middle_, y + line, yes, look);
-  if (kind_ == Kind::asks) draw::text(middle_ + half_width / 2, y + line, no, look);
+  draw::text(asks_here() ? middle_ - half_width_ / 2 : middle_, y + line, yes, look);
+  if (asks_here()) draw::text(middle_ + half_width_ / 2, y + line, no, look);
   machine::picture::end_gui();
   frame::finish();
 }
 
 std::optional<bool> Card::answer_at(double x, double y) const {
-  if (kind_ == Kind::tells) return true;
+  if (!asks_here()) return true;
   return y < answers_ ? std::nullopt : std::optional(x < middle_);
+}
+
+bool Card::turn_page() {
+  this_page_ = next_page_;
+  return this_page_ != 0;
 }
 
 }  // namespace picture

@@ -51,7 +51,10 @@ bool answer_to(const std::string& text, picture::Card::Kind kind) {
   const auto answer_at = [&](double x, double y) {
     return card.answer_at(window::gui_left() + x / gui_scale(), window::gui_top() + y / gui_scale());
   };
-  return state.real->wait_for_answer({[&] { card.paint(gui_scale()); }, answer_at});
+  const picture::Window::Question question{[&] { card.paint(gui_scale()); }, answer_at};
+  bool answer = state.real->wait_for_answer(question);
+  while (answer && card.turn_page()) answer = state.real->wait_for_answer(question);
+  return answer;
 }
 
 }  // namespace
