@@ -51,6 +51,7 @@ bool answer_to(const std::string& text, picture::Card::Kind kind) {
   const auto answer_at = [&](double x, double y) {
     return card.answer_at(window::gui_left() + x / gui_scale(), window::gui_top() + y / gui_scale());
   };
+  picture::painter.look_away(false);
   const picture::Window::Question question{[&] { card.paint(gui_scale()); }, answer_at};
   bool answer = state.real->wait_for_answer(question);
   while (answer && card.turn_page()) answer = state.real->wait_for_answer(question);
@@ -147,6 +148,7 @@ void pump() {
   if (!state.real) return;
   state.real->hold_mouse(state.full_screen && window::HoldsMouse::now());
   state.real->pump({window::gui_left(), window::gui_top(), gui_scale()});
+  picture::painter.look_away(!state.real->is_seen());
   // Only now it is known whether the desktop has maximised it.
   if (size) state.real->resize(size->first, size->second);
   if (center) state.real->center();

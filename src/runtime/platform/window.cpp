@@ -176,9 +176,11 @@ void Window::set_full_screen(bool full_screen) {
 
 void Window::set_title(const std::string& title) { SDL_SetWindowTitle(window_, title.c_str()); }
 
+bool Window::is_seen() const { return ::picture::is_seen(window_); }
+
 void Window::keep_awake(bool awake) {
   keeps_awake_ = awake;
-  awake && is_seen(window_) ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+  awake && is_seen() ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
 }
 
 void Window::hold_mouse(bool held) { SDL_SetWindowMouseGrab(window_, held ? SDL_TRUE : SDL_FALSE); }

@@ -37,6 +37,7 @@ class Window {
   void center();
   void set_full_screen(bool full_screen);
   void set_title(const std::string& title);
+  bool is_seen() const;  // neither minimised nor hidden
   void keep_awake(bool awake);  // as long as it can be seen
   void hold_mouse(bool held);   // it can't leave the window
 
