@@ -89,6 +89,7 @@ Window::Window(const std::string& title, double width, double height) {
   SDL_StartTextInput();
   SDL_SetCursor(SDL_CreateSystemCursor(SDL_SYSTEM_CURSOR_CROSSHAIR));  // it only shows to who points at pixels
   pads_ = std::make_unique<Pads>();
+  SDL_PumpEvents();  // the desktop tells how wide the window's frame is, before the game chooses a size
 }
 
 Window::~Window() {
@@ -168,6 +169,7 @@ void Window::set_full_screen(bool full_screen) {
   }
   SDL_SetWindowFullscreen(window_, full_screen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
   if (full_screen) return;
+  SDL_PumpEvents();  // the window has its frame again
   if (was_maximised_) SDL_MaximizeWindow(window_);
   if (!windowed_size_) return;
   ask_for_size(windowed_size_->first, windowed_size_->second);
