@@ -185,10 +185,9 @@ class CrashReport {
   }
 
   void copy_report() const {
-    const std::string probe = "Is anybody there?";
-    dialog::set_clipboard(probe);
-    if (dialog::clipboard() != probe) throw Error("CLIPBOARD ERROR . In the crash handler !");
-    dialog::set_clipboard(fenced_report());
+    const std::string report = fenced_report();
+    if (!dialog::set_clipboard(report) || dialog::clipboard() != report)
+      throw Error("CLIPBOARD ERROR . In the crash handler !");
   }
 
   void tell_of_second_crash(const std::exception& second) {

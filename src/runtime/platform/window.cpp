@@ -64,6 +64,8 @@ SDL_Rect free_area(SDL_Window* window) {
     SDL_GetDisplayBounds(display_of(window), &area);
   int top = 0, left = 0, bottom = 0, right = 0;
   SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+  // Wayland tells neither of panels nor of frames; this is what they take on most desktops.
+  if (SDL_GetCurrentVideoDriver() == std::string_view("wayland")) bottom = 80;
   return {area.x + left, area.y + top, area.w - left - right, area.h - top - bottom};
 }
 
