@@ -9,6 +9,7 @@
 
 #include "runtime/error.h"
 #include "runtime/platform/pads.h"
+#include "runtime/platform/x11_truth.h"
 
 namespace picture {
 namespace {
@@ -87,6 +88,7 @@ Window::Window(const std::string& title, double width, double height) {
   window_ = open(title.c_str(), width, height, true);
   if (!window_) window_ = open(title.c_str(), width, height, false);
   if (!window_) throw Error(std::string("The window has no OpenGL: ") + SDL_GetError());
+  x11_truth::begin_black(window_);
   SDL_EventState(SDL_SYSWMEVENT, SDL_ENABLE);  // for the window's true size
   SDL_StartTextInput();
   SDL_SetCursor(SDL_CreateSystemCursor(SDL_SYSTEM_CURSOR_CROSSHAIR));  // it only shows to who points at pixels

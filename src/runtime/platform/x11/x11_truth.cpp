@@ -33,3 +33,8 @@ void x11_truth::find_mouse(SDL_Window* window, SDL_Point& mouse) {
     XQueryPointer(ours->info.x11.display, ours->info.x11.window, &root, &child, &root_x, &root_y, &mouse.x, &mouse.y,
                   &buttons);
 }
+
+void x11_truth::begin_black(SDL_Window* window) {
+  if (const auto ours = of_x11(window))
+    XSetWindowBackground(ours->info.x11.display, ours->info.x11.window, 0);  // the number of black on today's screens
+}
