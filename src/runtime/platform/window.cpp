@@ -118,9 +118,7 @@ int Window::height() const {
 int Window::display_width() const { return int(free_area(window_).w * fineness()); }
 int Window::display_height() const { return int(free_area(window_).h * fineness()); }
 
-double Window::fineness() const {
-  return double(width()) / std::max(1, size_in_units().first);
-}
+double Window::fineness() const { return double(width()) / std::max(1, size_in_units().first); }
 
 std::pair<int, int> Window::size_in_units() const {
   int width = 0, height = 0;
