@@ -192,8 +192,8 @@ void draw_menus(Album& album) {
   };
   album.draw("spr_menu_help", [&](Canvas& canvas, int) {
     page(canvas, palette::cloth, 255);
-    canvas.frame(80 + 6, 16 + 6, 308, 228, palette::cloth[1]);
-    canvas.frame(80 + 8, 16 + 8, 304, 224, palette::cloth[0]);
+    canvas.frame(80 + 2, 16 + 2, 316, 236, palette::cloth[1]);
+    canvas.frame(80 + 4, 16 + 4, 312, 232, palette::cloth[0]);
   });
   album.draw("spr_menu_console", [&](Canvas& canvas, int) {
     page(canvas, palette::leaf, 170);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "runtime/characters.h"
+#include "runtime/line_ends.h"
 #include "text/printable_symbols.h"
 
 TypedLine::TypedLine(std::string_view text, int caret)
@@ -53,7 +54,7 @@ std::vector<std::string> wrapped(std::string_view line, double width,
                                  const std::function<double(std::string_view)>& width_of) {
   std::vector<std::string> rows(1);
   for (;;) {
-    const std::size_t blank = line.find(' ');
+    const std::size_t blank = next_line_end(line);
     const std::string word = std::string(line.substr(0, blank)) + ' ';
     if (width_of(rows.back() + word) < width)
       rows.back() += word;

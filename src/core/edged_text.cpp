@@ -2,8 +2,6 @@
 
 #include <utility>
 
-#include "core/fonts.h"
-
 namespace {
 
 struct Edge {
@@ -11,13 +9,12 @@ struct Edge {
   double alpha;
 };
 
-// The lighter the letters, the darker their edge; blue ones alone are darker than any night. In the smallest font a
-// strong edge would fill the letters.
+// Blue letters alone are darker than any night.
 Edge edge_of(Color letters) {
   const double brightness =
       (0.3 * color::red_of(letters) + 0.59 * color::green_of(letters) + 0.11 * color::blue_of(letters)) / 255;
   constexpr double dark = 0.2;
-  return brightness < dark ? Edge{0xBCEEF6, 0.35} : Edge{color::black, brightness + (draw::current_font() == global::font_mini ? 0 : 0.3)};
+  return brightness < dark ? Edge{0xBCEEF6, 0.35} : Edge{color::black, 0.9};
 }
 
 }  // namespace

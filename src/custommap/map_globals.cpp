@@ -36,8 +36,8 @@ bool fits(const std::string& name, const std::string& type) {
 bool is_set_as_levels_begin(const std::string& name) {
   constexpr std::string_view names[] = {
       "gui_hud", "gui_cursor", "player_allowcombat", "player_allowflashlight", "inventory_map", "inventory_map_score",
-      "camera_w", "camera_h", "camera_angle", "rune_quad", "rune_protection", "rune_vision", "rune_nuke",
-      "sorcery_progress", "death_cinematic", "death_cinematic_lock"};
+      "camera_w", "camera_h", "camera_w_hard_zoom", "camera_h_hard_zoom", "camera_angle", "rune_quad",
+      "rune_protection", "rune_vision", "rune_nuke", "sorcery_progress", "death_cinematic", "death_cinematic_lock"};
   return std::ranges::find(names, name) != std::end(names);
 }
 

@@ -113,7 +113,9 @@ void create_object(const Record& object, const Layer& layer, double offset_x, do
                              text_of(own_y) + "\nIt does not exist in the game !");
     Record error;
     error["original_name"] = name;
-    keep_in_saves(create_on_layer(IllusionaryErrorObject::type(), x, y, layer, error));
+    Instance& mark = create_on_layer(IllusionaryErrorObject::type(), x, y, layer, error);
+    mark.visible = is_visible(object);
+    keep_in_saves(mark);
     return;
   }
   Instance& instance = create_on_layer(*type, x, y, layer);

@@ -13,7 +13,7 @@ namespace {
 
 void report_unreadable(std::string_view step, std::string_view reason, std::string_view advice) {
   debug::log("Prefaber error : " + std::string(step) + " crashed.\nReason :\n" + std::string(reason));
-  show_message_smart(advice);
+  show_message_smart(std::string(advice) + "\n" + std::string(reason));
 }
 
 }  // namespace

@@ -72,9 +72,10 @@ void MonsterLanternObject::walk() {
   const double last_step = spd;
   monsterAtack = false;
   spd = 0;
-  if (sequence_enabled || cheat_notarget || game_freeze) return stand();
+  const bool is_led{wpt};  // by a scene
+  if (game_freeze || (!is_led && (sequence_enabled || cheat_notarget))) return stand();
   if (!gui_save) wander(last_step > 0);
-  if (notices_player()) {
+  if (!is_led && notices_player()) {
     monsterAtack = true;
     const PlayerObject& player = *first<PlayerObject>();
     xx = player.x;

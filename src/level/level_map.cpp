@@ -1,6 +1,7 @@
 #include "level/level_map.h"
 
 #include <array>
+#include <cmath>
 #include <optional>
 #include <string>
 
@@ -162,5 +163,10 @@ void LevelMap::draw() {
       draw_custom_page();
     draw_pointer();
   }
-  paper.draw(view::x, view::y, {.xscale = view::width / paper_width, .yscale = view::height / paper_height});
+  // It is held upright, however the view shakes or turns.
+  const double corner = std::hypot(view::width, view::height) / 2;
+  const double direction = direction_to(0, 0, -view::width, -view::height) - view::angle;
+  paper.draw(view::x + view::width / 2 + offset_x(corner, direction),
+             view::y + view::height / 2 + offset_y(corner, direction),
+             {.xscale = view::width / paper_width, .yscale = view::height / paper_height, .angle = -view::angle});
 }

@@ -78,7 +78,8 @@ const Planned* of(const Instance& thing) {
 }
 
 const Planned* numbered(const Value& number) {
-  const auto found = by_number.find(static_cast<std::uint64_t>(std::max(number.number(), 0.0)));
+  const double told = number.number();
+  const auto found = told > 0 && told < 0x1p53 ? by_number.find(static_cast<std::uint64_t>(told)) : by_number.end();
   return found == by_number.end() ? nullptr : &plan[found->second];
 }
 

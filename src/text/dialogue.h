@@ -14,11 +14,11 @@
 // 316 to 322  doubts; something is wrong in the cave
 // 323 to 372  Zoz and Abel by the door home: he consoles her
 //
-// Remembered speech stands between doubled apostrophes. Maps and saves count from 91 on, so the ids
-// before stay empty.
+// Remembered speech stands between doubled apostrophes. Maps and saves count from the first id on, so
+// those before stay empty.
 namespace text {
 
-inline constexpr std::size_t dialogue_count = 373;
+inline constexpr std::size_t first_dialogue = 91, dialogue_count = 373;
 extern const TextRow<dialogue_count> EVERY_LANGUAGE(diag);
 extern const TextTable<dialogue_count> diag;
 

@@ -4,6 +4,7 @@
 
 #include "runtime/characters.h"
 #include "runtime/draw.h"
+#include "runtime/line_ends.h"
 
 namespace {
 
@@ -61,7 +62,7 @@ Position draw_text_ext_filtered(double x, double y, std::string_view text, const
     line_width = 0;
   };
   for (bool more = true; more;) {
-    const std::size_t word_end = std::min(text.find(' '), text.size());
+    const std::size_t word_end = std::min(next_line_end(text), text.size());
     const std::string_view typed = text.substr(0, word_end);
     const std::size_t kept = std::max(fitting_length(typed, how.width), first_character(typed));
     const bool cut = kept < typed.size();

@@ -7,6 +7,7 @@
 #include "core/device_in_hand.h"
 #include "runtime/draw.h"
 #include "runtime/error.h"
+#include "runtime/line_ends.h"
 #include "runtime/sprites.h"
 
 namespace {
@@ -101,10 +102,13 @@ void draw_text_rich_sprite(double x, double y, std::string_view text, std::span<
 void draw_text_rich_sprite_multiline(double x, double y, std::string_view text, std::span<const TextIcon> icons,
                                      const TextIconLook& look, const TextWrap& wrap) {
   Wrapping lines(wrap.width);
-  if (wrap.separator.empty())
-    add_part(lines, std::string(text));
-  else
-    walk(text, wrap.separator, [&](std::string_view part) { add_part(lines, std::string(part)); }, [] {});
+  while (!wrap.separator.empty()) {
+    const std::size_t end = next_line_end(text, 0, wrap.separator);
+    if (end == text.npos) break;
+    add_part(lines, std::string(text.substr(0, end)));
+    text.remove_prefix(end + wrap.separator.size());
+  }
+  add_part(lines, std::string(text));
   for (const std::string& line : lines.lines()) {
     if (!line.empty()) draw_text_rich_sprite(x, y, line, icons, look);
     y += wrap.line_height;

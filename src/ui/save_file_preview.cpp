@@ -125,16 +125,21 @@ void draw_condition(double x, double y, const Record& stats) {
 
 void draw_figures(double x, double y, const Record& stats) {
   const bool higher = global::config_language == language::french || global::config_language == language::belarusian;
-  const double first_line = y + (higher ? 68 : 72), distance = 16;
+  double line = y + (higher ? 68 : 72);
   const int units = static_cast<int>(std::min(stats.get("stats_time").number(), 2e9));
   const std::string time = std::to_string(units / 1800) + "m" + std::to_string(units % 1800 / 30) + "s";
-  const std::string values[] = {stats.get("stats_kills").text(), stats.get("stats_items").text(), time,
-                                stats.get("stats_secrets").text()};
-  for (int line = 0; line < 4; ++line) {
+  const std::pair<text::figure::Id, std::string> figures[] = {
+      {text::figure::kills, stats.get("stats_kills").text()},
+      {text::figure::items, stats.get("stats_items").text()},
+      {text::figure::time, time},
+      {text::figure::secrets, stats.get("stats_secrets").text()},
+  };
+  for (const auto& [label, value] : figures) {
     draw::set_color(color::red);
-    draw::text(x, first_line + line * distance, text::stats[global::config_language][line]);
+    draw::text(x, line, text::stats[global::config_language][label]);
     draw::set_color(color::green);
-    draw::text(x + 88, first_line + line * distance, values[line]);
+    draw::text(x + 88, line, value);
+    line += 16;
   }
   draw::set_color(color::white);
 }

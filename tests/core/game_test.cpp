@@ -25,9 +25,9 @@ class GameTest : public testing::Test {
 
 TEST_F(GameTest, maps_read_constants_that_nobody_changes) {
   const auto read = [](std::string_view key) { return global::read_only_constants.as_record()->get(key); };
-  EXPECT_EQ(global::read_only_constants.as_record()->size(), 287u);
+  EXPECT_EQ(global::read_only_constants.as_record()->size(), 276u + language::count);
   EXPECT_EQ(read("SCORE_CHEATED").number(), -6666);
-  EXPECT_EQ(read("LANGUAGE.COUNT").number(), 11);
+  EXPECT_EQ(read("LANGUAGE.NORWEGIAN").number(), 10);
   EXPECT_EQ(read("C_FIRE").number(), 51455);
   EXPECT_EQ(read("GAME_SAVE_FILE_FORMAT").text(), ".nsave");
   EXPECT_EQ(read("PRINTABLE_SYMBOLS").text().find("\\=-λ"), read("PRINTABLE_SYMBOLS").text().rfind('\\'));

@@ -24,10 +24,9 @@
 #include "text/voice.h"
 
 using namespace std::string_view_literals;
+using namespace language;
 
 namespace {
-
-enum Language { EN, RU, FR, BY, PL, UA, DE, HU, CZ, ES, NO };
 
 struct Table {
   std::string name;
@@ -61,7 +60,7 @@ const std::vector<Table> TABLES = {
     table("thoughts", text::thoughts),
     table("help_paragraph", text::help_paragraph),
     table("help_text", text::help_text, {text::help::nothing}),
-    table("diag", text::diag, ids_below(91)),
+    table("diag", text::diag, ids_below(text::first_dialogue)),
 };
 
 // Calls check(text, English text, language, id) for every text of a table, with its place in the
@@ -73,7 +72,7 @@ void for_every_text(const Table& table, Check check) {
       const std::string_view text = table.rows[language][id];
       SCOPED_TRACE(table.name + " " + std::string(text::languages[language].name) + " " + std::to_string(id) +
                    ": \"" + std::string(text) + '"');
-      check(text, table.rows[EN][id], Language(language), id);
+      check(text, table.rows[english][id], int(language), id);
     }
 }
 
@@ -102,7 +101,7 @@ std::string markers(std::string_view text) {
 
 TEST(Texts, EveryLanguageHasEveryText) {
   for (const Table& table : TABLES)
-    for_every_text(table, [&](std::string_view text, std::string_view, Language, std::size_t id) {
+    for_every_text(table, [&](std::string_view text, std::string_view, int, std::size_t id) {
       EXPECT_EQ(text.empty(), table.empty_ids.contains(id));
     });
 }
@@ -113,7 +112,7 @@ TEST(Texts, FontsDrawEveryCharacter) {
   ASSERT_EQ(in_order.size(), 275);
   ASSERT_EQ(printable.size(), 275);
   for (const Table& table : TABLES)
-    for_every_text(table, [&](std::string_view text, std::string_view, Language, std::size_t) {
+    for_every_text(table, [&](std::string_view text, std::string_view, int, std::size_t) {
       for (std::string_view character : characters(text))
         EXPECT_TRUE(
             printable.contains(character) ||
@@ -122,45 +121,48 @@ TEST(Texts, FontsDrawEveryCharacter) {
     });
 }
 
+TEST(Texts, FrenchSetsItsMarksApart) {
+  for (const Table& table : TABLES)
+    for (const std::string_view text : table.rows[french])
+      for (std::size_t mark = text.find_first_of("!?:;"); mark != text.npos; mark = text.find_first_of("!?:;", mark + 1))
+        EXPECT_TRUE(mark == 0 || " !?:;("sv.find(text[mark - 1]) != std::string_view::npos || text == "Courez!") << text;
+}
+
 TEST(Texts, MenuLabelsLeaveRoomForWhatFollowsThem) {
-  // What a page draws 96 pixels right of the label must not run into it.
-  using enum text::menu::Id;
-  const std::set<std::size_t> with_value_column = {
-      tutorials, hud, controls, windowed, font, camera, shadows, flashlight, glare, noise, score, monster_health,
-      time, gui, inspector, resolution, game_speed, gamepad};
+  // What a page draws 96 pixels right of the label must not run into it. The arcade's music is on no page.
   for (const Table& table : {TABLES[0], TABLES[2]})
     for_every_text(table,
-                   [&](std::string_view text, std::string_view english, Language, std::size_t id) {
+                   [&](std::string_view text, std::string_view english, int, std::size_t id) {
                      EXPECT_EQ(closing_mark(text), closing_mark(english));
-                     if (table.name == "menu_text" && with_value_column.contains(id)) {
+                     if (english.ends_with(": ") && id != text::menu::arcade_music) {
                        EXPECT_LE(characters(text).size(), 14);
                      }
                    });
 }
 
 TEST(Texts, KeyMarkersStandWhereTheirPicturesAreDrawn) {
-  for_every_text(TABLES[0], [](std::string_view text, std::string_view english, Language language,
+  for_every_text(TABLES[0], [](std::string_view text, std::string_view english, int language,
                                std::size_t) {
     EXPECT_EQ(markers(text),
-              language == FR && !markers(english).empty() ? "<ENTRÉE>" : markers(english));
+              language == french && !markers(english).empty() ? "<ENTRÉE>" : markers(english));
   });
-  for_every_text(TABLES[1], [](std::string_view text, std::string_view english, Language,
+  for_every_text(TABLES[1], [](std::string_view text, std::string_view english, int,
                                std::size_t) { EXPECT_EQ(markers(text), markers(english)); });
 }
 
 TEST(Texts, NoticesBreakTheirLinesAsTheyAreLaidOut) {
   using enum text::notice::Id;
   const auto breaks = [](std::string_view text) { return std::ranges::count(text, '#'); };
-  const std::set<Language> east_slavic = {RU, BY, UA};
-  for_every_text(TABLES[4], [&](std::string_view text, std::string_view english, Language language,
+  const std::set<int> east_slavic = {russian, belarusian, ukrainian};
+  for_every_text(TABLES[4], [&](std::string_view text, std::string_view english, int language,
                                 std::size_t id) {
     auto expected = breaks(english);
-    if (id == darkness_fills_you && language == NO) expected = 0;
-    if (id == not_suffered_enough && (east_slavic.contains(language) || language == HU || language == CZ))
+    if (id == darkness_fills_you && language == norwegian) expected = 0;
+    if (id == not_suffered_enough && (east_slavic.contains(language) || language == hungarian || language == czech))
       expected = 1;
-    if (id == disturbing_images && language == CZ) expected = 0;
+    if (id == disturbing_images && language == czech) expected = 0;
     if ((id == cheated || id == scripts_used) && east_slavic.contains(language)) expected = 3;
-    if (id == achievements_off && (language == PL || language == DE || language == CZ)) expected = 2;
+    if (id == achievements_off && (language == polish || language == german || language == czech)) expected = 2;
     EXPECT_EQ(breaks(text), expected);
     if (id == achievements_off) {
       EXPECT_TRUE(text.ends_with(" # (game_disable_achievements)"));
@@ -203,7 +205,7 @@ TEST(Texts, KeyListsHaveALineForEachAction) {
         ++lines;
       }
       // French players also change weapons with the wheel.
-      EXPECT_EQ(lines, actions[scheme] + (language == FR && scheme == 2));
+      EXPECT_EQ(lines, actions[scheme] + (language == french && scheme == 2));
     }
 }
 
@@ -211,7 +213,7 @@ TEST(Texts, DialogueKeepsItsSilencesAndQuotations) {
   const std::set<std::size_t> wordless = {98, 102, 103, 111, 122, 127, 130, 178, 280, 296};
   const std::set<std::size_t> quoted = {202, 203, 204, 205, 206, 207, 284, 285};
   for_every_text(TABLES.back(),
-                 [&](std::string_view text, std::string_view english, Language, std::size_t id) {
+                 [&](std::string_view text, std::string_view english, int, std::size_t id) {
                    if (wordless.contains(id)) {
                      EXPECT_EQ(text, english);
                    }
@@ -228,7 +230,7 @@ TEST(Texts, CreditsNameEveryoneAndEndInThanks) {
   for (std::size_t language = 0; language < rolls.size(); ++language) {
     SCOPED_TRACE(text::languages[language].name);
     const std::string& roll = rolls[language];
-    const bool tighter = language == RU || language == BY || language == UA;
+    const bool tighter = language == russian || language == belarusian || language == ukrainian;
     const std::string gap = tighter ? "\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n"
                                     : "\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n\r\n";
     EXPECT_TRUE(roll.starts_with("\r\n\t\t"));
@@ -239,7 +241,7 @@ TEST(Texts, CreditsNameEveryoneAndEndInThanks) {
     std::size_t headings = 0;
     for (std::size_t at = roll.find("\t\t= "); at != roll.npos; at = roll.find("\t\t= ", at + 1))
       ++headings;
-    EXPECT_EQ(headings, language == BY ? 10 : 9);
+    EXPECT_EQ(headings, language == belarusian ? 10 : 9);
     for (std::string_view character : characters(roll))
       EXPECT_TRUE(text::PRINTABLE_SYMBOLS.find(character) != std::string_view::npos ||
                   "\r\n\t"sv.find(character) != std::string_view::npos)
@@ -251,20 +253,20 @@ TEST(Texts, MapsReadFourTablesByNameAndWriteNone) {
   const auto read = [](std::string_view table, int language, int id) {
     return variables::read(variables::Holder::globals(), table, language, id).value;
   };
-  EXPECT_EQ(read("diag", RU, 93), text::diag[RU][93]);
-  EXPECT_EQ(read("extra_misc", EN, 10), "You found a secret area!");
-  EXPECT_EQ(read("encounters", NO, 21), text::encounters[NO][21]);
-  EXPECT_EQ(read("deathrun_message", FR, 0), text::deathrun_message[FR][0]);
+  EXPECT_EQ(read("diag", russian, 93), text::diag[russian][93]);
+  EXPECT_EQ(read("extra_misc", english, 10), "You found a secret area!");
+  EXPECT_EQ(read("encounters", norwegian, 21), text::encounters[norwegian][21]);
+  EXPECT_EQ(read("deathrun_message", french, 0), text::deathrun_message[french][0]);
   EXPECT_FALSE(globals::has("menu_text"));
 
   globals::set("diag", 5);
-  variables::write(variables::Holder::globals(), "diag", "mine", RU, 93);
-  EXPECT_EQ(read("diag", RU, 93), text::diag[RU][93]);
+  variables::write(variables::Holder::globals(), "diag", "mine", russian, 93);
+  EXPECT_EQ(read("diag", russian, 93), text::diag[russian][93]);
 
-  EXPECT_EQ(text::text_for_maps("diag", RU, 93), text::diag[RU][93]);
-  EXPECT_FALSE(text::text_for_maps("diag", RU, 373));
-  EXPECT_FALSE(text::text_for_maps("diag", 11, 93));
-  EXPECT_FALSE(text::text_for_maps("menu_text", EN, 0));
+  EXPECT_EQ(text::text_for_maps("diag", russian, 93), text::diag[russian][93]);
+  EXPECT_FALSE(text::text_for_maps("diag", russian, text::dialogue_count));
+  EXPECT_FALSE(text::text_for_maps("diag", language::count, 93));
+  EXPECT_FALSE(text::text_for_maps("menu_text", english, 0));
 }
 
 }  // namespace

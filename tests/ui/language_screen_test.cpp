@@ -32,7 +32,7 @@ TEST(LanguageScreenTest, a_pad_chooses_without_saving_until_it_confirms) {
   config_save();
 
   screen.scroll_horizontally(-1);
-  EXPECT_EQ(global::config_language, 10) << "left of English";
+  EXPECT_EQ(global::config_language, language::count - 1) << "left of English";
   screen.scroll_horizontally(1);
   EXPECT_EQ(global::config_language, 0);
   screen.scroll_vertically();

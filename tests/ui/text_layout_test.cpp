@@ -1,13 +1,22 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <string>
+
 #include "core/device_in_hand.h"
 #include "core/fonts.h"
+#include "core/preferences.h"
 #include "core/program/game.h"
+#include "entities/screen/dialogue_entity.h"
+#include "entities/screen/thoughts.h"
+#include "player/globals_inventory.h"
 #include "runtime/error.h"
 #include "runtime/quiet_machine.h"
 #include "runtime/sprites.h"
 #include "runtime/surface.h"
+#include "text/help.h"
 #include "ui/fitted_text.h"
+#include "ui/help_pages.h"
 #include "ui/rich_text.h"
 
 namespace {
@@ -26,13 +35,13 @@ class TextLayoutTest : public testing::Test {
 
   template <class Draw>
   static Box ink(Draw&& draw_text) {
-    const Surface sheet(320, 100);
+    const Surface sheet(320, 240);
     {
       const Surface::Target target(sheet);
       draw::clear(color::black, 0);
       draw_text();
     }
-    const Sprite copy = sprites::from_surface(sheet, {0, 0, 320, 100});
+    const Sprite copy = sprites::from_surface(sheet, {0, 0, 320, 240});
     const Box box = sprites::bounding_box(copy);
     sprites::free(copy);
     return box;
@@ -76,6 +85,73 @@ TEST_F(TextLayoutTest, lines_break_where_the_text_says_or_ends) {
   EXPECT_EQ(bottom_of("\nI"), one + 10);
   EXPECT_EQ(bottom_of("I I I I", width("I I ")), one + 10);
   EXPECT_EQ(bottom_of("IIIII I", width("I")), one + 10) << "a long word stands alone";
+}
+
+TEST_F(TextLayoutTest, no_line_begins_with_a_mark_that_french_sets_apart) {
+  using Write = void (*)(std::string_view text, double width);
+  const struct {
+    const char* name;
+    Write write;
+  } places[] = {
+      {"cards", [](auto text, double width) { draw::text(0, 0, text, {.line_distance = 20, .wrap_width = width}); }},
+      {"help", [](auto text, double width) { draw_text_rich_sprite_multiline(0, 0, text, icons, look, {20, width}); }},
+      {"forms", [](auto text, double width) { draw_text_ext_filtered(0, 0, text, {20, width}); }},
+      {"dialogue", [](auto text, double width) { DialoguePage(std::string(text), width, {}).draw(0, 0, 99, {}); }},
+  };
+  for (const Font font : {global::font_classic, global::font_nocthera, global::font_mini})
+    for (const auto& place : places)
+      for (const std::string mark : {"?", "!", ":", ";"}) {
+        draw::set_font(font);
+        const std::string words = "WWW WWW", text = words + " " + mark + "!";
+        const Box shown = ink([&] { place.write(text, width(words + " ")); });
+        EXPECT_LT(shown.right, width("WWW WW")) << place.name << ": its word goes with it to the next line, " << text;
+        EXPECT_GT(shown.bottom, 16) << place.name;
+      }
+}
+
+// In every language and font, also where buttons for fingers leave less room.
+TEST_F(TextLayoutTest, thoughts_lie_between_her_and_the_name_under_the_cursor) {
+  for (const Font font : {global::font_classic, global::font_nocthera})
+    for (const Device device : {Device::keyboard_and_mouse, Device::fingers})
+      for (int language = 0; language < language::count; ++language) {
+        take_in_hand(device);
+        draw::set_font(global::font_default = font);
+        global::config_language = language;
+        const auto height = [&](std::string_view thought) {
+          return DialoguePage(std::string(thought), device == Device::fingers ? 216 : 304, {}).height();
+        };
+        const auto& thoughts = text::thoughts[static_cast<std::size_t>(language)];
+        const auto longest = std::ranges::max_element(thoughts, {}, height);
+
+        bool known = false;
+        think_once(known, text::thought::Id(longest - thoughts.begin()));
+        auto* thought = first<DialogueEntity>();
+        ASSERT_TRUE(thought);
+        thought->e_text_spd = 0;
+        for (int frame = 0; frame < 3; ++frame) thought->step();
+        const Box shown = ink([&] { thought->draw_on_screen(); });
+        const Box name = ink([] { draw::text(0, 224, "É"); });
+        EXPECT_LT(shown.bottom, name.top) << *longest;
+        EXPECT_GT(shown.top, 140) << *longest;
+        thought->destroy();
+      }
+}
+
+// Whatever the player holds and however they play.
+TEST_F(TextLayoutTest, help_pages_stay_in_their_frame) {
+  global::inventory_teleport = global::inventory_melee = true;
+  global::current_spell = weapon_slot::melee;
+  for (const Font font : {global::font_classic, global::font_nocthera})
+    for (int& language = global::config_language = 0; language < language::count; ++language)
+      for (int& controls = global::config_controls = 0; controls < 3; ++controls)
+        for (int topic = 0; topic < text::topic::count; ++topic)
+          for (int& teleport = global::mod_teleport_current = 0; teleport < 3; ++teleport) {
+            draw::set_font(font);
+            const Box page = ink([&] { draw_help_page(topic); });
+            EXPECT_LE(page.bottom, 235) << text::help_paragraph[language][topic] << ", controls " << controls;
+            EXPECT_LE(page.right, 315) << text::help_paragraph[language][topic] << ", controls " << controls;
+            if (topic != text::topic::teleportation) break;
+          }
 }
 
 TEST_F(TextLayoutTest, the_caret_stands_behind_the_last_letter) {

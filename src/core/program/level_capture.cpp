@@ -189,7 +189,8 @@ void LevelCapture::export_level(Export how, const std::string& name) {
   const std::string path = "saved_levels/" + name + ".tmj";
   start(Shows::layers);
   folder_ = "saved_levels/" + name + "/";
-  if (gamemode_custommap) unwritten_ = copy_folder(custommap_folder + custommap_get_name(custommap_name) + '/', folder_);
+  if (const std::string own = custommap_get_name(custommap_name); gamemode_custommap && !own.empty())
+    unwritten_ = copy_folder(custommap_folder + own + '/', folder_);
   if (!files::write(path, map)) unwritten_ = path;
 }
 

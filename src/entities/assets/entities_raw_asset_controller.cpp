@@ -69,7 +69,10 @@ Value RawJsonManager::import(const std::string& path, const NoOptions&) {
   const std::optional<std::string> text = files::read_text(path);
   if (!text) throw Error("The file \"" + path + "\" can't be read. (RawJsonManager)");
   json::Result parsed = json::parse(*text);
-  if (!parsed) throw Error(parsed.error + " (Throwed up from RawJsonManager.import())");
+  if (!parsed) {
+    debug::log("Throwed up from RawJsonManager.import()");
+    throw Error(parsed.error);
+  }
   return parsed.value;
 }
 

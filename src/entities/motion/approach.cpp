@@ -41,6 +41,12 @@ Position place_to_stand(const Instance& walker, const Position& point) {
   return point;
 }
 
+// Who is sent into the doorway itself may stop before it.
+bool Approach::is_behind_door(const Instance& walker) const {
+  return collision::line<DoorwallObject>(walker.x, walker.y, place_.x, place_.y) &&
+         !collision::point<DoorwallObject>(place_.x, place_.y);
+}
+
 // Nobody walks closer to a wall than two steps.
 bool Approach::is_beside(const Instance& walker, double step) const {
   const Box body = walker.box();

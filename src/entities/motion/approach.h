@@ -43,12 +43,14 @@ class Approach {
       walker.xx = place_.x;
       walker.yy = place_.y;
     }
+    if (is_behind_door(walker)) progress_ = {};  // it may open
     if (!progress_.stalls(distance) || !is_beside(walker, walker.spd)) return false;
     walker.stand();
     return true;
   }
 
  private:
+  bool is_behind_door(const Instance& walker) const;
   bool is_beside(const Instance& walker, double step) const;
 
   InstanceRef waypoint_;

@@ -139,13 +139,29 @@ void SequencerEntity::step() {
 
 void SequencerEntity::clean_up() {
   hold_.give_back();
+  let_player_go();  // who leaves the level in the middle of a run walks in the next one
   let_camera_go();
   Super::clean_up();
 }
 
 // Setting out.
 
+// Out of sight they sleep, and can't be found by their names. Whoever isn't needed sleeps again in the next frame.
+void SequencerEntity::wake_everybody() {
+  for (const ObjectType* type :
+       {&EnemyBaseObject::type(), &ItemObject::type(), &CorpseObject::type(), &SoulObject::type()})
+    switch_on(*type);
+}
+
+bool SequencerEntity::is_to_lead_somebody() {
+  const bool leads_view = !e_move_cam.empty() || !(e_follow_cam.empty() || e_follow_cam.starts_with('!'));
+  return !e_move_player.empty() || leads_view || std::ranges::any_of(crews(), [](const Crew& crew) {
+    return !crew.name.empty() && !crew.way.empty();
+  });
+}
+
 void SequencerEntity::begin() {
+  wake_everybody();
   if (e_sequence) stop_the_world();
   put_everybody();
   if (!e_jump_cam.empty()) jump_camera();
@@ -159,7 +175,9 @@ void SequencerEntity::begin() {
   e_progress = anybody;
   camera_alone_ = anybody && !anybody_moves();
   camera_progress_ = {};
-  if (!anybody) begin_firing();
+  if (anybody) return;
+  if (is_to_lead_somebody()) abort_sequence();  // who is dead by now keeps nobody waiting
+  begin_firing();
 }
 
 // Scenes may overlap. The last to end gives the keys back, or one that does nothing else.
@@ -262,9 +280,10 @@ bool SequencerEntity::follow_with_camera() {
 bool SequencerEntity::camera_is_there() {
   const auto* level = first<ControllerObject>();
   const auto* scene = first<ScriptedSequenceObject>();
-  if (!level || !scene) return true;
+  const Instance* followed = scene ? scene->customFollow.instance() : nullptr;
+  if (!level || !followed) return true;
   constexpr double near = 4;
-  const double distance = distance_between(level->x, level->y, scene->x, scene->y);
+  const double distance = distance_between(level->x, level->y, followed->x, followed->y);
   return distance < near || camera_progress_.stalls(distance);
 }
 
@@ -426,6 +445,7 @@ void SequencerEntity::started() { loaded_ = e_progress || anybody_moves(); }
 
 void SequencerEntity::go_on_after_load() {
   loaded_ = false;
+  wake_everybody();
   e_progress = true;
   camera_alone_ = !anybody_moves();
   if (e_sequence && e_sequence_on) hold_.take();

@@ -86,6 +86,8 @@ class SequencerEntity : public EntityObject {
   };
   std::vector<Crew> crews();
 
+  static void wake_everybody();
+  bool is_to_lead_somebody();  // and not only to hold the player, or to let them go
   void begin();
   void end_early();
   void end();

@@ -26,6 +26,9 @@ static constexpr struct {
   double x, y, width;
 } free_middle{48, 144, 216};
 
+// Words without a box grow upward from there.
+static constexpr double above_names_under_cursor = 222;
+
 DialogueEntity::DialogueEntity() {
   e_delay = 3;
   e_refresh = 30;
@@ -276,9 +279,12 @@ void DialogueEntity::draw_on_screen() {
   if (offers_options()) draw_options();
   if (texts_.empty()) return;
   const double left = between_buttons_ ? free_middle.x : e_diag_X + e_text_border_L;
-  const double top = between_buttons_ ? free_middle.y : e_diag_Y + e_text_border_T;
+  double top = between_buttons_ ? free_middle.y : e_diag_Y + e_text_border_T;
   DialoguePage& shown = texts_[static_cast<std::size_t>(page)];
-  if (is_said_in_passing() && !e_background.is_shown()) shown.draw_shade(left, top);
+  if (is_said_in_passing() && !e_background.is_shown()) {
+    top = std::min(top, above_names_under_cursor - shown.height());
+    shown.draw_shade(left, top);
+  }
   draw::set_color(e_text_col);
   shown.draw(left, top, static_cast<int>(draw_char), letter_motion());
 }

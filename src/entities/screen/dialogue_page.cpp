@@ -7,6 +7,7 @@
 #include "core/game_time.h"
 #include "runtime/characters.h"
 #include "runtime/draw.h"
+#include "runtime/line_ends.h"
 #include "runtime/numbers.h"
 
 namespace {
@@ -41,7 +42,8 @@ DialoguePage::DialoguePage(std::string text, double width, const LetterMotion& m
 void DialoguePage::break_lines(double width) {
   std::vector<std::size_t> beginnings;
   for (std::size_t i = 0, line = 0, behind_blank = 0; i < letters_.size(); ++i) {
-    if (letters_[i].character == ' ') behind_blank = i + 1;
+    if (letters_[i].character == ' ' && (i + 1 == letters_.size() || may_begin_line(letters_[i + 1].character)))
+      behind_blank = i + 1;
     if (i > 0 && letters_[i - 1].character == '\n') {
       beginnings.push_back(line = i);
       continue;
@@ -68,6 +70,8 @@ char32_t DialoguePage::character(int position) const {
   return position < 1 || position > length() ? 0 : letters_[static_cast<std::size_t>(position - 1)].character;
 }
 
+double DialoguePage::height() const { return (letters_.empty() ? 0 : letters_.back().y) + line_height; }
+
 void DialoguePage::draw(double x, double y, int typed, const LetterMotion& motion) {
   for (Letter& letter : std::span(letters_).first(static_cast<std::size_t>(std::clamp(typed, 0, length())))) {
     double letter_x = x + letter.x, letter_y = y + letter.y;
@@ -93,5 +97,5 @@ void DialoguePage::draw_shade(double x, double y) const {
   if (letters_.empty()) return;
   constexpr double widest_letter = 8, margin = 3;
   const double width = std::ranges::max(letters_, {}, &Letter::x).x + widest_letter;
-  draw::pane(x - margin, y - 1, x + width, y + letters_.back().y + line_height, color::black, 0.6);
+  draw::pane(x - margin, y - 1, x + width, y + height(), color::black, 0.6);
 }

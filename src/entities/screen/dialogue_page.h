@@ -24,6 +24,7 @@ class DialoguePage {
   const std::string& text() const { return text_; }
   int length() const { return static_cast<int>(letters_.size()); }  // in characters
   char32_t character(int position) const;                           // from 1 on; 0 for none
+  double height() const;
 
   // The first letters, as many as have been typed. They move on with every drawing.
   void draw(double x, double y, int typed, const LetterMotion& motion);

@@ -36,7 +36,10 @@ class FogEntity : public VeilEntity {
 
   void draw() override {
     Super::draw();
-    if (lies_in_room()) lay(std::floor(view::x), std::floor(view::y), view::width, view::height);
+    if (!lies_in_room()) return;
+    const double beyond_x = view::angle == 0 ? 0 : picture_width, beyond_y = view::angle == 0 ? 0 : picture_height;
+    lay(std::floor(view::x) - beyond_x, std::floor(view::y) - beyond_y, view::width + 2 * beyond_x,
+        view::height + 2 * beyond_y);
   }
 
   void draw_on_screen() override { lay(0, 0, picture_width, picture_height); }

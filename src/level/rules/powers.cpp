@@ -86,9 +86,8 @@ void Powers::run_sorcery() {
 }
 
 void Powers::run_runes() {
-  if (rune_protection) cheat_godmode = true;
+  if (rune_protection) cheat_godmode = protects_ = true;
   if (rune_nuke) sweep_nuke_glows();
-  const bool was_protected = rune_protection;
   Rune runes[] = {
       {rune_quad, {quadTimer, quadSeconds}, "snd_item_quad_end", 43, 45},
       {rune_protection, {protectionTimer, protectionSeconds}, "snd_item_protection_end", 43, 45},
@@ -96,7 +95,7 @@ void Powers::run_runes() {
       {rune_nuke, {nukeTimer, nukeSeconds}, "snd_item_nuke_end", 28, 30},
   };
   for (Rune& rune : runes) rune.run();
-  if (was_protected && !rune_protection) cheat_godmode = false;
+  if (protects_ && !rune_protection) cheat_godmode = protects_ = false;
 }
 
 // Two glows run up and down the sides of the screen, one against the other, and rest at each end.

@@ -35,4 +35,5 @@ class Powers {
   void sweep_nuke_glows();
 
   PlayingSound sorcery_music_;
+  bool protects_ = false;  // also if a map or script ends it
 };

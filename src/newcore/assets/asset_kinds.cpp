@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/message_box.h"
 #include "newcore/assets/description.h"
 #include "runtime/json.h"
 #include "runtime/numbers.h"
@@ -107,11 +106,7 @@ std::optional<RecordRef> JSONAssetManager::built_in(const std::string& name) con
 void JSONAssetManager::clear_assets() {
   report("All stored JSON (" + std::to_string(assets_.size()) + ") are deleted");
   assets_.clear();
-  told_faults_.clear();
-}
-
-void JSONAssetManager::report_broken_file(const std::string& fault) {
-  if (told_faults_.insert(fault).second) report_recoverable_fault(fault);
+  forget_broken_files();
 }
 
 SpriteAssetManager::SpriteAssetManager(const bool& show_reports, JSONAssetManager& descriptions)
@@ -136,7 +131,7 @@ std::optional<Sprite> SpriteAssetManager::load(const std::string& path, SpriteOp
   }
   const Sprite sprite = sprites::load(picture, options.parameters);
   if (!sprite) {
-    descriptions_.report_broken_file("WARNING! The picture \"" + picture + "\" can't be loaded.");
+    report_broken_file("WARNING! The picture \"" + picture + "\" can't be loaded.");
     return std::nullopt;
   }
   sprites::set_nine_slice(sprite, options.nineslice);

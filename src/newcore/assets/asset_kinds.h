@@ -1,7 +1,5 @@
 #pragma once
 
-#include <set>
-#include <string>
 #include <variant>
 
 #include "newcore/assets/abstract_asset_manager.h"
@@ -42,7 +40,6 @@ class JSONAssetManager : public AbstractAssetManager<RecordRef, NoAssetOptions> 
  public:
   explicit JSONAssetManager(const bool& show_reports);
   void clear_assets() override;
-  void report_broken_file(const std::string& fault);  // once a room: a shot is read anew each time it is fired
 
  protected:
   std::optional<RecordRef> load(const std::string& path, NoAssetOptions&) override;
@@ -50,9 +47,6 @@ class JSONAssetManager : public AbstractAssetManager<RecordRef, NoAssetOptions> 
   void free(RecordRef) override {}
   Value value_of(const RecordRef& record) const override { return record; }
   std::string id_text(const RecordRef&) const override { return ""; }
-
- private:
-  std::set<std::string> told_faults_;
 };
 
 // From a picture, or from a JSON file that tells how to use one.

@@ -1,7 +1,17 @@
 #include "newcore/assets/description.h"
 
-#include "newcore/game_controller.h"
+#include <set>
+
+#include "core/message_box.h"
 #include "newcore/nested_records.h"
+
+static std::set<std::string> told_faults;
+
+void report_broken_file(const std::string& fault) {
+  if (told_faults.insert(fault).second) report_recoverable_fault(fault);
+}
+
+void forget_broken_files() { told_faults.clear(); }
 
 Value Description::get(const Value& record, const std::string& place, std::string_view member) {
   Value value = struct_get_nested(record, member);
@@ -20,6 +30,6 @@ void Description::lacks(const std::string& place) {
 
 bool Description::complete() const {
   if (!missing_.empty())
-    new_core().asset_manager.json_manager.report_broken_file("WARNING! \"" + path_ + "\" lacks \"" + missing_ + "\".");
+    report_broken_file("WARNING! \"" + path_ + "\" lacks \"" + missing_ + "\".");
   return missing_.empty();
 }

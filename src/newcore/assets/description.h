@@ -5,6 +5,10 @@
 
 #include "runtime/value.h"
 
+// Tells the player, but only once in a room: a shot's file is read anew each time it is fired.
+void report_broken_file(const std::string& fault);
+void forget_broken_files();
+
 // Reads a JSON file whose members must be there, and remembers the first that isn't.
 class Description {
  public:

@@ -238,7 +238,7 @@ std::unique_ptr<CharacterFile> read_character_file(const std::string& path) {
   JSONAssetManager& files = new_core().asset_manager.json_manager;
   const RecordRef data = files.import_asset(path);
   if (data == files.error_asset) {
-    files.report_broken_file("WARNING! The character file \"" + path + "\" can't be read.");
+    report_broken_file("WARNING! The character file \"" + path + "\" can't be read.");
     return nullptr;
   }
   auto file = std::make_unique<CharacterFile>();

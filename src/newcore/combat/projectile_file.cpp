@@ -42,7 +42,7 @@ std::unique_ptr<ProjectileFile> read_projectile_file(const std::string& path) {
   AssetManager& assets = new_core().asset_manager;
   const RecordRef data = assets.import_json(path);
   if (data == assets.json_manager.error_asset) {
-    assets.json_manager.report_broken_file("WARNING! The projectile file \"" + path + "\" can't be read.");
+    report_broken_file("WARNING! The projectile file \"" + path + "\" can't be read.");
     return nullptr;
   }
   Description file(path, data);

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "runtime/characters.h"
+#include "runtime/line_ends.h"
 #include "runtime/picture/fonts.h"
 #include "runtime/picture/quads.h"
 #include "runtime/sprites.h"
@@ -89,7 +90,7 @@ void lines_of(const SpriteFont& font, std::string_view text, double wrap_width, 
     if (!line.empty() && line.back() == '\r') line.remove_suffix(1);
     while (wrap_width >= 0 && font.width(line) - font.separation() > wrap_width) {
       std::size_t cut = std::string_view::npos;
-      for (std::size_t blank = line.find(' '); blank != std::string_view::npos; blank = line.find(' ', blank + 1)) {
+      for (std::size_t blank = next_line_end(line); blank != line.npos; blank = next_line_end(line, blank + 1)) {
         if (blank == 0) continue;
         if (cut != std::string_view::npos && font.width(line.substr(0, blank)) - font.separation() > wrap_width) break;
         cut = blank;

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_by = texts<91>({
+constinit const TextRow<dialogue_count> diag_by = texts<first_dialogue>({
     {91, "Свечкі... Яны ўсе пагаслі."},
     {92, "Гэй? Дзе вы ўсе?"},
     {93, "КЛАЎДЗІЯ!!! ГЕСТАС!!!"},

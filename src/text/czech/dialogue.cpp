@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_cz = texts<91>({
+constinit const TextRow<dialogue_count> diag_cz = texts<first_dialogue>({
     {91, "Svíčky... Všechny zhasly."},
     {92, "Haló? Kde jste všichni?"},
     {93, "CLAUDIE!!! GESTASI!!!"},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_en = texts<91>({
+constinit const TextRow<dialogue_count> diag_en = texts<first_dialogue>({
     {91, "The candles... They all went out."},
     {92, "Hello? Where is everybody?"},
     {93, "CLAUDIA!!! GESTAS!!!"},

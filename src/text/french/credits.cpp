@@ -15,7 +15,7 @@ constinit const CreditsTexts credits_fr = {
     .localisation = "LOCALISATION",
     .translators = {"Aurèle Boisnoir"},
     .supporters = "ILS NOUS SOUTIENNENT",
-    .thanks = "Merci d'avoir joué à NOCTHERA!",
+    .thanks = "Merci d'avoir joué à NOCTHERA !",
 };
 
 }  // namespace text

@@ -3,8 +3,8 @@
 namespace text {
 
 constinit const TextRow<deathrun_count> deathrun_fr = texts({
-    {0, "Bienvenue dans le DeathRun!"},
-    {1, "Votre but: terminer dix tours et entrer dans le trou de ver pour enregistrer le résultat."},
+    {0, "Bienvenue dans le DeathRun !"},
+    {1, "Votre but : terminer dix tours et entrer dans le trou de ver pour enregistrer le résultat."},
     {2, "À chaque tour, les monstres sont plus forts et plus résistants."},
     {3, "À partir de ce tour, les lanternes sont plus dangereuses."},
     {4, "Impossible de revenir au menu ou de charger une partie tant que vous affrontez les lanternes."},
@@ -21,9 +21,9 @@ constinit const TextRow<deathrun_count> deathrun_fr = texts({
     {15, "C'est le dernier tour. Les erreurs ne sont plus pardonnées."},
     {16, "Si vous mourez maintenant, vos sauvegardes du DeathRun seront effacées."},
     {17, "Plus de seconde chance."},
-    {18, "Vous voulez continuer? Je n'ai rien contre."},
+    {18, "Vous voulez continuer ? Je n'ai rien contre."},
     {19, "Jouez autant que vous voulez, mais n'oubliez pas d'entrer dans le trou de ver."},
-    {20, "Rappelez-vous: il n'y a plus de seconde chance."},
+    {20, "Rappelez-vous : il n'y a plus de seconde chance."},
 });
 
 }  // namespace text

@@ -22,13 +22,13 @@ namespace text::help {
 constinit const TextRow<count> help_fr = texts({
     {find_weapon, "Il faut d'abord trouver une arme ou un sort."},
     {hold_to_attack, "Maintenez "},
-    {charges_attack, " pour charger votre attaque."},
+    {charges_attack, " pour charger l'attaque."},
     {release_to_attack, "Relâchez la touche pour attaquer."},
-    {find_modifiers, "Trouvez des modificateurs et améliorez vos sorts."},
+    {find_modifiers, "Des modificateurs améliorent vos sorts."},
     {press_for_modifier, "Changez les modificateurs de l'arme choisie en appuyant sur "},
     {or_select_again, " ou en choisissant l'arme une seconde fois."},
-    {current_weapon, "Arme actuelle: "},
-    {current_modifier, "Modificateur actuel: "},
+    {current_weapon, "Arme actuelle : "},
+    {current_modifier, "Modificateur actuel : "},
     {sanity_bar, "La première barre est la santé mentale. Les plantes la restaurent."},
     {toxins_bar, "La deuxième barre est celle des toxines. Il suffit d'attendre pour les éliminer."},
     {health_bar, "La troisième barre est la santé. Les bandages la restaurent."},
@@ -42,7 +42,7 @@ constinit const TextRow<count> help_fr = texts({
     {find_teleport, "Trouvez le sort de téléportation et ses modificateurs."},
     {press_for_teleport_modifier, "Changez les modificateurs de téléportation avec "},
     {key, "."},
-    {current_teleport, "Modificateur actuel: "},
+    {current_teleport, "Modificateur actuel : "},
     {press_to_throw_fly_ball, "Appuyez sur "},
     {throws_fly_ball, " pour lancer la boule."},
     {press_again_to_fly, "Appuyez encore pour voler vers la boule."},
@@ -65,7 +65,7 @@ constinit const TextRow<count> help_fr = texts({
     {sorcery_lasts, "La sorcellerie dure "},
     {seconds, " secondes."},
     {nothing, ""},
-    {current_controls, "Commandes actuelles: "},
+    {current_controls, "Commandes actuelles : "},
     {keys_classic, "<Touches fléchées> - Diriger le curseur\r\n\t"
                    "<Barre d'espace> - Marcher vers le curseur\r\n\t"
                    "<Maj> - Courir\r\n\t"
@@ -82,8 +82,8 @@ constinit const TextRow<count> help_fr = texts({
                    "<2> - Sort de boule de feu\r\n\t"
                    "<3> - Sort de plasma\r\n\t"
                    "<4> - Sort de rayon\r\n\t"
-                   "<M> - Changer le modificateur d'arme\r\n\t"
-                   "<Y> - Changer le modificateur de téléportation"},
+                   "<M> - Modificateur d'arme\r\n\t"
+                   "<Y> - Modificateur de téléportation"},
     {keys_rpg, "<Clic droite> - Marcher vers le curseur\r\n\t"
                "<Maj> - Courir\r\n\t"
                "<Ctrl> - Marcher sans bruit\r\n\t"
@@ -99,8 +99,8 @@ constinit const TextRow<count> help_fr = texts({
                "<2> - Sort de boule de feu\r\n\t"
                "<3> - Sort de plasma\r\n\t"
                "<4> - Sort de rayon\r\n\t"
-               "<M> - Changer le modificateur d'arme\r\n\t"
-               "<Y> - Changer le modificateur de téléportation"},
+               "<M> - Modificateur d'arme\r\n\t"
+               "<Y> - Modificateur de téléportation"},
     {keys_shooter, "<W><S><A><D> - Marcher\r\n\t"
                    "<Maj> - Courir\r\n\t"
                    "<Ctrl> - Marcher sans bruit\r\n\t"
@@ -115,8 +115,8 @@ constinit const TextRow<count> help_fr = texts({
                    "<2> - Sort de boule de feu\r\n\t"
                    "<3> - Sort de plasma\r\n\t"
                    "<4> - Sort de rayon\r\n\t"
-                   "<M> - Changer le modificateur d'arme\r\n\t"
-                   "<T> - Changer le modificateur de téléportation"},
+                   "<M> - Modificateur d'arme\r\n\t"
+                   "<T> - Modificateur de téléportation"},
     {find_map, "Trouvez la carte du niveau."},
     {sacrifice_health, "Sacrifiez votre santé pour voir les clés, les portes et les secrets sur la carte."},
     {first_sacrifice, "Le premier sacrifice montre les portes et les clés en acier."},

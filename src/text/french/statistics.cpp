@@ -3,15 +3,15 @@
 namespace text::figure {
 
 constinit const TextRow<count> stats_fr = texts({
-    {kills, "Victimes:"},
-    {items, "Objets:"},
-    {time, "Temps:"},
-    {secrets, "Secrets:"},
-    {laps, "Tours effectués:"},
+    {kills, "Victimes :"},
+    {items, "Objets :"},
+    {time, "Temps :"},
+    {secrets, "Secrets :"},
+    {laps, "Tours effectués :"},
     {random_run, "Partie aléatoire"},
-    {souls_saved, "Âmes sauvées:"},
-    {souls_destroyed, "Âmes détruites:"},
-    {score, "Score:"},
+    {souls_saved, "Âmes sauvées :"},
+    {souls_destroyed, "Âmes détruites :"},
+    {score, "Score :"},
 });
 
 }  // namespace text::figure

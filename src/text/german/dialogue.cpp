@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_de = texts<91>({
+constinit const TextRow<dialogue_count> diag_de = texts<first_dialogue>({
     {91, "Die Kerzen... Sie sind alle ausgegangen."},
     {92, "Hallo? Wo seid ihr alle?"},
     {93, "CLAUDIA!!! GESTAS!!!"},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_hu = texts<91>({
+constinit const TextRow<dialogue_count> diag_hu = texts<first_dialogue>({
     {91, "A gyertyák... Mind kialudtak."},
     {92, "Hahó? Hol vagytok?"},
     {93, "KLAUDIA!!! GESTAS!!!"},

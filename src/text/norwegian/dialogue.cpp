@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_no = texts<91>({
+constinit const TextRow<dialogue_count> diag_no = texts<first_dialogue>({
     {91, "Lysene... Alle sluknet."},
     {92, "Hallo? Hvor er dere?"},
     {93, "CLAUDIA!!! GESTAS!!!"},

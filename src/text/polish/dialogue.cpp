@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_pl = texts<91>({
+constinit const TextRow<dialogue_count> diag_pl = texts<first_dialogue>({
     {91, "Świece... Wszystkie zgasły."},
     {92, "Halo? Gdzie są wszyscy?"},
     {93, "CLAUDIA!!! GESTAS!!!"},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_ru = texts<91>({
+constinit const TextRow<dialogue_count> diag_ru = texts<first_dialogue>({
     {91, "Свечи... Они все погасли."},
     {92, "Эй? Где вы все?"},
     {93, "КЛАУДИЯ!!! ГЕСТАС!!!"},

@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_es = texts<91>({
+constinit const TextRow<dialogue_count> diag_es = texts<first_dialogue>({
     {91, "Las velas... Se han apagado todas."},
     {92, "¿Hola? ¿Dónde estáis todos?"},
     {93, "¡¡¡CLAUDIA!!! ¡¡¡GESTAS!!!"},

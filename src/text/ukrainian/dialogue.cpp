@@ -2,7 +2,7 @@
 
 namespace text {
 
-constinit const TextRow<dialogue_count> diag_ua = texts<91>({
+constinit const TextRow<dialogue_count> diag_ua = texts<first_dialogue>({
     {91, "Свічки... Вони всі згасли."},
     {92, "Агов? Де ви всі?"},
     {93, "КЛАУДІЯ!!! ГЕСТАС!!!"},

@@ -21,7 +21,8 @@ namespace {
 const ScreenShown language_screen(Screen::language, exists<LangbuttonObject>, answer_of<LangbuttonObject>);
 
 // The language below or above each one.
-constexpr int neighbours[language::count] = {6, 10, 8, 9, 10, 10, 0, 1, 2, 3, 4};
+constexpr int neighbours[] = {6, 10, 8, 9, 10, 10, 0, 1, 2, 3, 4};
+static_assert(std::size(neighbours) == language::count);
 
 // "Language: " is longer in some languages.
 double place_of_name(int shown) {
@@ -90,8 +91,9 @@ void LangbuttonObject::draw() {
     draw::self(*this);
   const int language = global::config_language;
   draw::set_color(color::aqua);
-  draw::text(x + 32, y + 4, text::menu_text[language][text::menu::language]);
+  const std::string_view label = text::menu_text[language][text::menu::language];
+  draw::text(x + 32, y + 4, label);
   draw::set_color(color::lime);
-  draw::text(x + place_of_name(language), y + 4, text::menu_text[language][text::menu::language_name]);
+  draw::text(x + std::max(place_of_name(language), 32 + draw::text_width(label)), y + 4, text::menu_text[language][text::menu::language_name]);
   draw::set_color(color::white);
 }

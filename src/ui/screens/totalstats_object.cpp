@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "core/edged_text.h"
 #include "core/fonts.h"
 #include "core/game_time.h"
 #include "core/globals_camera.h"
@@ -128,7 +129,8 @@ void TotalstatsObject::draw_figures() {
   const auto& labels = text::stats[config_language];
   const auto write = [](double column, double line, std::string_view text, Color color) {
     draw::set_color(color);
-    draw::text(camera_x + column, camera_y + line, with_line_breaks(text));
+    const bool shadow = color == color::black;
+    (shadow ? draw::text : draw_edged_text)(camera_x + column, camera_y + line, with_line_breaks(text), {});
   };
   const auto write_all = [&](bool shadow) {
     double line = first_line + shadow;

@@ -6,7 +6,7 @@ local main_menu = require "main_menu"
 local saved_games = require "saved_games"
 
 local settings = {player_allowcombat = false, player_allowflashlight = false, gui_hud = false, gui_cursor = false, inventory_map = true,
-  inventory_map_score = 1, camera_angle = 12, camera_w = 400, camera_h = 300, rune_quad = true, rune_vision = true, death_cinematic = 2,
+  inventory_map_score = 1, camera_angle = 12, camera_w = 400, camera_h = 300, rune_quad = true, rune_vision = true, camera_w_hard_zoom = 2, death_cinematic = 2,
   death_cinematic_lock = true}
 local usual = {}
 local function are(values, when)

@@ -62,7 +62,7 @@ global.config_ignoreerrs = false
 told("", {e_pref_file = ""})
 told("File not exists!\nasset_folder is - ", {e_pref_file = "!prefab_missing"})
 told("should have \"!prefab\" in the begining", {e_pref_file = "camp"})
-told("Reading of the prefab file is failed!", {e_pref_file = "!prefab_torn"})
+told("what the problem is.\nline 1, column 11: the text ends too soon", {e_pref_file = "!prefab_torn"})
 told("Can't load 'prefab/!prefab_flat.tmj'", {e_pref_file = "!prefab_flat", e_pref_cache_file = false})
 told("contains an empty string!", {e_pref_mode = 2})
 told("object with name \"obj_dragon\" does not exists", {e_pref_mode = 3, e_pref_saved_types = "!Item;obj_dragon"})

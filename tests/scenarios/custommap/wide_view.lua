@@ -1,4 +1,5 @@
--- Whatever covers the view covers a wider one, too: the map's own logo, its paper map with the player's place, fog and night.
+-- Whatever covers the view covers one that is wider and turned, too: the map's own logo, its paper map with the player's
+-- place, fog and night.
 local tiled = require "tiled"
 
 local function picture(red, green, blue)
@@ -7,7 +8,7 @@ end
 start{args = {"-nologo", "-map", "wide.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {
   ["maps/wide/map/1.png"] = picture(200, 0, 0), ["maps/wide/logo.jpg"] = picture(0, 200, 0),
   ["maps/wide.tmj"] = tiled.map{width = 160, height = 90,
-    properties = {level_lightmap = "#ffffffff", camera_w = 560, camera_h = 420, inventory_map = true},
+    properties = {level_lightmap = "#ffffffff", camera_w = 560, camera_h = 420, camera_angle = 30, inventory_map = true},
     layers = {tiled.things{{"obj_Player", 520, 300}, {"obj_gamelogo", 10, 10},
       {"obj_map_pointer_zone", 200, 100, width = 640, height = 400, properties = {x1 = 100, y1 = 40, x2 = 300, y2 = 200}},
       {"ent_fog", 10, 10, properties = {e_name = "fog", e_sprite = ":320:240:", e_fog_type = 0, e_fog_alpha = 0.9, e_fadein_spd = 1.0, e_depth = -9000.0}},

@@ -14,6 +14,14 @@ end
 write("!Player", "x", 100)
 expect(player.x == 100, "the player stands at x 100")
 
+-- A rune that a map lends and takes back protects nobody any more.
+write("!Global", "rune_protection", 1)
+frames(2)
+expect(global.cheat_godmode, "protected")
+write("!Global", "rune_protection", 0)
+frames(2)
+expect(not global.cheat_godmode, "and mortal again")
+
 -- A weapon from a map comes to hand.
 global.inventory_fireball, global.inventory_plasma, global.inventory_melee = false, false, false
 write("!Global", "inventory_shaft", 3)

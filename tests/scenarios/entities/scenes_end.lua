@@ -39,7 +39,7 @@ for _, fps in ipairs{30, 240} do
   point("corner", x, y, "behind it")
   point("behind it", x, y + 120, "the end")
   point("the end", x + 120, y + 120)
-  for _, kind in ipairs{"obj_abel", "obj_monster_wandering"} do
+  for _, kind in ipairs{"obj_abel", "obj_monster_wandering", "obj_monster_lantern"} do
     local one = create(kind, x + 90, y - 10, {e_name = "guard"})
     local other = create(kind, x + 110, y, {e_name = "guard"})
     frames(2)
@@ -68,12 +68,12 @@ for _, fps in ipairs{30, 240} do
   end
   destroy(abel)
 
-  -- Who is held up by a door waits until it opens.
+  -- Who is held up by a door, however thin, waits until it opens.
   hall.stand_at(x - 150, y)
   create("obj_legacy_wall", x - 108, y - 336, {image_yscale = 20})
   create("obj_legacy_wall", x - 108, y + 16, {image_yscale = 20})
-  local door = create("ent_door", x - 108, y - 16, {e_name = "late", e_toggle = true, e_mask = ":16:32:", e_sprite = ":16:32:"})
-  point("behind the door", x - 84, y)
+  local door = create("ent_door", x - 108, y - 16, {e_name = "late", e_toggle = true, e_mask = ":4:32:", e_sprite = ":4:32:"})
+  point("behind the door", x - 102, y)
   local scene = create("ent_sequencer", 0, 0, {e_sequence = true, e_move_player = "behind the door"})
   frames(2)
   activate(scene)
@@ -81,5 +81,5 @@ for _, fps in ipairs{30, 240} do
   expect(scene.e_progress and player.x < x - 110, "the door is shut" .. at())
   activate(door)
   wait_until(function() return not scene.e_progress end, 10 * fps)
-  expect(is_at(player, x - 84, y), "through the open door" .. at())
+  expect(is_at(player, x - 102, y), "through the open door" .. at())
 end

@@ -103,3 +103,10 @@ for _, case in ipairs{{-1, 0.5, 4}, {90, 2.9, 3.1}} do
   expect(over() == before + 1 and free() and not director.customFollow, "then it is over")
   frames(120)
 end
+
+-- Who leaves the level in the middle of a run walks in the next one.
+scene{e_sequence = true, e_move_player = "far", e_move_player_type = 2}
+frames(10)
+expect(global.player_run, "a run")
+hall.enter()
+expect(not global.player_run and free(), "is over with its level")

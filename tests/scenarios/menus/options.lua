@@ -15,7 +15,7 @@ press("enter", "down", "down", "enter")
 
 -- Language and GUI on the first page.
 press("down", "down", "down")
-step("config_language", "left", 10)
+step("config_language", "left", global.read_only_constants["LANGUAGE.COUNT"] - 1)
 step("config_language", "right", 0)
 frames(60)
 step("config_language", "enter", 1)
@@ -34,7 +34,7 @@ for _, value in ipairs{0, 1, 2} do step("config_controls", "right", value) end
 expect(global.achiev_stat_ctrlNotClassic and global.achiev_stat_ctrlNotRPG, "several schemes")
 press "down"
 for _, value in ipairs{0, 7, 6, 5} do step("config_hud", "left", value) end
-press("up", "up", "up", "up")
+press("down", "down", "down", "down", "down", "down", "down")
 step("config_gamepad_type", "left", 4)
 press "escape"
 expect(kept "HUD" == 5 and kept "Gamepad Type" == 4, "the game's settings are kept")

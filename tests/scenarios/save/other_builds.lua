@@ -24,15 +24,10 @@ expect(global.build_version:find "v1%.4%.16", "the version is this one's again")
 local again = games.save(3)
 expect(room_of(text) and room_of(text) == room_of(again), "the room is the same to the letter")
 
--- With half of the globals gone it still loads.
-local skip = false
-local half = text:gsub("v1%.4%.16", "v1.4.15"):gsub('"([%w_]+)":[^,{}%[]+,', function(name)
-  if not name:find "^learn_" and not name:find "^storage" and not name:find "^powerup" then return end
-  skip = not skip
-  if skip then return "" end
-end)
-expect(#half < #text - 200, "much is missing")
-write(games.file(2), half)
+-- Without anything that she has learnt it still loads.
+local less = text:gsub("v1%.4%.16", "v1.4.15"):gsub('"learn_[%w_]+":[^,{}%[]+,', "")
+expect(#less < #text - 200, "much is missing")
+write(games.file(2), less)
 global.learn_move, global.storage03 = false, "newer"
 games.load(2)
 local past = global.game_events_log
