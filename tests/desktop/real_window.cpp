@@ -17,7 +17,7 @@
 #include <functional>
 #include <iostream>
 #include <memory>
-#include <sstream>
+#include <stdexcept>
 #include <string>
 #include <thread>
 #include <vector>
@@ -32,7 +32,8 @@ struct Failure : std::runtime_error {
 };
 
 // Acts meanwhile, twice a second.
-void wait_until(const std::string& what, const std::function<bool()>& happened, const std::function<void()>& act = [] {}) {
+void wait_until(const std::string& what, const std::function<bool()>& happened,
+                const std::function<void()>& act = [] {}) {
   const auto start = std::chrono::steady_clock::now();
   for (auto next = start; !happened(); std::this_thread::sleep_for(10ms)) {
     const auto now = std::chrono::steady_clock::now();

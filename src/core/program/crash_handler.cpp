@@ -180,7 +180,8 @@ class CrashReport {
 
   void show_report() {
     dialog::message_now("The game has crashed.\n" + where_to_send() + "\n" + report_ +
-                        "\n\n\nGame will be closed and error message copied to the clipboard...\nIt also lies in the file " +
+                        "\n\n\nGame will be closed and error message copied to the clipboard...\n"
+                        "It also lies in the file " +
                         files::resolve(log_name, files::Purpose::write));
   }
 

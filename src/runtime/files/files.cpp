@@ -199,8 +199,10 @@ bool write(std::string_view path, std::string_view content) {
   const std::string fresh = place + "." + std::to_string(getpid()) + std::string(unfinished);
   Descriptor file(::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0666));
   if (file < 0) return complain_unwritten("write", path, place);
-  if (put(file, content) && fsync(file) == 0 && file.close() && ::rename(fresh.c_str(), place.c_str()) == 0)
+  if (put(file, content) && fsync(file) == 0 && file.close() && ::rename(fresh.c_str(), place.c_str()) == 0) {
+    if (last_unwritten.first == path) last_unwritten = {};
     return true;
+  }
   complain_unwritten("write", path, place);
   ::unlink(fresh.c_str());
   return false;

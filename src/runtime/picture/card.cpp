@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "runtime/characters.h"
+#include "runtime/line_ends.h"
 #include "runtime/machine.h"
 #include "runtime/picture/frame.h"
 #include "runtime/picture/painter.h"
@@ -22,9 +23,9 @@ std::string_view take_line(std::string_view& rest, double width) {
   for (double reached = 0; end < rest.size();) {
     std::size_t next = end;
     next_character(rest, next);
-    reached += draw::text_width(rest.substr(end, next - end)) + 2;
+    reached += draw::text_width(rest.substr(end, next - end));
     if (reached > width && end > 0) break;
-    if (rest[end] == ' ') blank = end;
+    if (rest[end] == ' ' && (next == rest.size() || may_begin_line(rest[next]))) blank = end;
     end = next;
   }
   if (end < rest.size() && blank > 0) end = blank;
