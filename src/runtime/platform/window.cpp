@@ -168,11 +168,12 @@ void Window::set_full_screen(bool full_screen) {
       ask_for_size(display.w, display.h);
       SDL_SetWindowPosition(window_, display.x, display.y);
     }
+  } else if (was_maximised_) {
+    SDL_MaximizeWindow(window_);  // first, or the library would have the desktop undo it
   }
   SDL_SetWindowFullscreen(window_, full_screen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
   if (full_screen) return;
   SDL_PumpEvents();  // the window has its frame again
-  if (was_maximised_) SDL_MaximizeWindow(window_);
   if (!windowed_size_) return;
   ask_for_size(windowed_size_->first, windowed_size_->second);
   center();
