@@ -1,5 +1,7 @@
 #include "kinds.h"
 
+#include <cmath>
+
 #include "kit/dice.h"
 #include "kit/palette.h"
 
@@ -61,7 +63,8 @@ std::vector<Canvas> dying(const Character& character, const Ramp& blood, int cou
     if (character.build.legless) pose.lift = -character.build.leg * share;
     Canvas canvas(32, 32);
     canvas.draw(portray(fallen, pose, right, 18 + 40 * share), 0, -int(4.4 * share));  // room for the pool below
-    spill(canvas, 15, 27.5, 15.5 * std::max(0.0, share - 0.45) / 0.55, 4.4, blood);
+    const double spilt = std::max(0.0, share - 0.45) / 0.55;
+    spill(canvas, 15, 27.5, 15.5 * spilt, 4.4 * std::sqrt(spilt), blood);
     frames.push_back(canvas);
   }
   return frames;

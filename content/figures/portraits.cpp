@@ -5,7 +5,7 @@
 #include "kit/dice.h"
 #include "kit/palette.h"
 
-// The heroine's face: small in the HUD, large beside what she says.
+// Faces: the heroine's small in the HUD, everybody's large beside what they say.
 namespace figures {
 
 using namespace kit;
@@ -14,6 +14,7 @@ namespace {
 
 constexpr Ramp coat = zoz_coat, hair = zoz_hair;
 
+// Everybody's moods, in the order in which the plans of the levels count them
 const Expression expressions[14] = {
     {},                                                                                               // at ease
     {.turn = -14, .lids = 0.15, .look_x = -0.9, .look_y = -0.8, .mouth = Mouth::closed},              // thinks
@@ -30,6 +31,9 @@ const Expression expressions[14] = {
     {.nod = 6, .lids = 0.1, .brows = -1, .look_y = -0.7, .pupil = 0.9, .mouth = Mouth::open, .tears = true},  // pleads
     {.lids = 0.55, .brows = 0, .pupil = 0.01, .mouth = Mouth::closed},                                        // empty
 };
+
+constexpr int out_of_her_mind = 6;
+const Expression glad = {.nod = 4, .lids = 0.3, .brows = -0.3, .mouth = Mouth::smile};  // as others are in its place
 
 // --- the face in the HUD: 14 by 14 within a cell's frame
 
@@ -275,7 +279,13 @@ void draw_hearts(Album& album) {
 void draw_portraits(Album& album) {
   // Twice as large, because the game shows it at half its size: so its pixels stay whole.
   album.draw("spr_portrait_Zoz",
-             [](Canvas& canvas, int frame) { canvas = draw_bust(expressions[frame]).scaled(2); });
+             [](Canvas& canvas, int frame) { canvas = draw_bust(zoz_head(), expressions[frame]).scaled(2); });
+  const std::pair<const char*, Head> friends[] = {
+      {"Abel", abel_head()}, {"Claudia", claudia_head()}, {"Dismas", dismas_head()}, {"Gestas", gestas_head()}};
+  for (const auto& [name, head] : friends)
+    album.draw(std::string("spr_portrait_") + name, [&](Canvas& canvas, int frame) {
+      canvas = draw_bust(head, frame == out_of_her_mind ? glad : expressions[frame]).scaled(2);
+    });
   draw_hud_faces(album);
   draw_hearts(album);
 }

@@ -155,7 +155,8 @@ Canvas draw_wounds(Character character, const Canvas& sound, int number) {
       const Vec from = places[wound];
       figure.solid.limb(figure.on_body(from), figure.on_body(from + Vec{0, -2, 0.8}), 1.1, 0.8, part::cloth);
     }
-    if (number > 3) figure.solid.ball(figure.on_head({3.8, 2.5, 2.5}), 1.5, part::cloth);
+    // It never rises over the skull: the wounded have to stand exactly where the sound body does.
+    if (number > 3) figure.solid.ball(figure.on_head({3.8, 1.5, 1.5}), 1.5, part::cloth);
   };
   Canvas wounds = draw_living(character);
   wounds.each([&](int x, int y, Color color) { return color == sound.at(x, y) ? clear : color; });

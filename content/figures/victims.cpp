@@ -74,16 +74,21 @@ void draw_chained(Album& album) {
   }
 }
 
+void gallows(Canvas& canvas, const SpriteRow& row) {
+  canvas.box(row.origin_x - 2, 4, 5, row.origin_y, 2, palette::wood);
+  canvas.box(row.origin_x - 26, 2, 30, 5, 2, palette::wood);
+  canvas.line(row.origin_x - 3, 16, row.origin_x - 11, 7, palette::wood[3]);
+  canvas.outline(palette::ink);
+}
+
 // The post stands at the origin; the body hangs from its arm, 23 pixels to the left and 15 up.
 void draw_hanged(Album& album) {
   const SpriteRow& row = album.row("spr_interact_hangedClaudia");
+  album.draw("spr_illusionary_gallows", [&](Canvas& canvas, int) { gallows(canvas, row); });
   Character person = withered(claudia());
   album.draw("spr_interact_hangedClaudia", [&](Canvas& canvas, int frame) {
     double swing = std::sin(frame / 8.0 * 6.283);
-    canvas.box(row.origin_x - 2, 4, 5, row.origin_y, 2, palette::wood);
-    canvas.box(row.origin_x - 26, 2, 30, 5, 2, palette::wood);
-    canvas.line(row.origin_x - 3, 16, row.origin_x - 11, 7, palette::wood[3]);
-    canvas.outline(palette::ink);
+    gallows(canvas, row);
     Pose hanging;
     hanging.pitch = 66, hanging.forelegs = 0, hanging.nod = -50, hanging.look_aside = 16 * swing,
     hanging.sway = swing * 0.6;

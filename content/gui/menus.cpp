@@ -150,7 +150,7 @@ void draw_menus(Album& album) {
                                 {.lids = 0.4, .pupil = 0.01},
                                 {.nod = 5, .brows = 1, .pupil = 0.6, .mouth = Mouth::grin}};
     const int size = std::array{2, 3, 3, 5}[std::size_t(frame)];
-    const Canvas heroine = draw_bust(moods[frame]).scaled(size);
+    const Canvas heroine = draw_bust(zoz_head(), moods[frame]).scaled(size);
     canvas.draw(heroine, 160 + (frame - 1) * 26 - heroine.width() / 2, std::max(240 - heroine.height(), -40));
     canvas.each([&](int, int y, Color color) { return (y + frame) % 3 == 0 ? clear : color; });
   });

@@ -70,6 +70,15 @@ void draw_overlays(Album& album) {
           [](int x, int y, Color color) { return y % 3 == 0 || color == palette::ink ? clear : (void(x), color); });
     });
 
+  // What speaks out of the dark: it comes near and sinks back. The game shows it at half its size.
+  album.draw("spr_portrait_Hell", [](Canvas& canvas, int frame) {
+    const double near = 0.5 - 0.5 * std::cos(frame / 14.0 * 6.2832);
+    Canvas dark(48, 80);
+    draw_face(dark, 24, 46, 25 + 3 * near,
+              {.skin = &palette::stone, .pupil = 0.2, .mouth = 0.1 + 0.14 * near, .horn = 0.5, .light = 0.35 + 0.2 * near});
+    canvas = dark.scaled(2);
+  });
+
   album.draw("spr_overlay_wounds", [](Canvas& canvas, int) {
     veil(canvas, [](double corner, int x, int y) {
       double reach = std::clamp((corner - 0.42) / 0.5, 0.0, 1.0);

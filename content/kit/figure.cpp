@@ -135,6 +135,7 @@ void add_tail(Figure& figure, const Build& build, const Tail& tail, const Pose& 
   Vec at = figure.on_body({0, build.rump * 0.6, -build.rump * 0.85});
   Vec way = {pose.sway * 0.25, 0.15, -1};
   double length = tail.length, step = 0.5;
+  const double fall = pose.roll == 0 ? 0.2 : 0.2 - 0.35 * pose.limp;  // of the dead it lies along the back
   for (double gone = 0; gone < length; gone += step) {
     double share = gone / length;
     double radius = tail.tuft ? (share < 0.7 ? 0.75 : 0.8 + std::sin((share - 0.7) / 0.3 * 3) * tail.thick * 1.2)
@@ -143,7 +144,7 @@ void add_tail(Figure& figure, const Build& build, const Tail& tail, const Pose& 
     if (tail.ragged && int(gone * 2) % 3 == 0)
       figure.solid.limb(at, at + Vec{dice.between(-1.5, 1.5), dice.between(-2.5, -0.5), dice.between(-2, 0)},
                         tail.thick * 0.7, 0.5, part::tail);
-    way = way + Vec{pose.sway * 0.03, tail.curl > 0 && share > 0.55 ? tail.curl * 0.35 : -0.2,
+    way = way + Vec{pose.sway * 0.03, tail.curl > 0 && share > 0.55 ? tail.curl * 0.35 : -fall,
                     tail.curl > 0 && share > 0.75 ? tail.curl * 0.2 : 0.06};
     double size = std::sqrt(way.x * way.x + way.y * way.y + way.z * way.z);
     at = at + way * (step / size);

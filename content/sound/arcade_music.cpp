@@ -423,7 +423,10 @@ class Composer {
       // The last moment belongs to the silence between two parts. Fights don't hold their breath for long.
       const float breath = fighting ? 0.2f : 0.75f;
       std::erase_if(all, [&](const Note& note) { return note.beat >= static_cast<float>(bars_) * bar_ - breath; });
-      score.play(drums.player, all, {drums.gain, drums.place, 0.15f, 0.05f});
+      // In a fight they stand all round, but what beats low stays in the middle.
+      const bool low = drums.player == kick || drums.player == big_drum || drums.player == heartbeat;
+      const float width = fighting && !low ? 1.8f : 1;
+      score.play(drums.player, all, {drums.gain, drums.place * width, 0.15f * width, low ? 0.05f : 0.25f});
     }
   }
 
@@ -468,7 +471,7 @@ class Composer {
 
   Stereo fight(const std::string& name, int color) const {
     Score score(name, set_.tempo, static_cast<float>(bars_) * bar_, Score::End::stops);
-    score.play(set_.pad, chords(1, 0.65f, 0, bars_), {0.32f, 0, 0.4f, 0.8f});
+    score.play(set_.pad, chords(1, 0.65f, 0, bars_), {0.38f, 0, 0.5f, 1});
     score.play(set_.low, run(0, 0.75f), {0.75f, 0, 0.08f});
     score.play(big_drum, {{0, 1, 45, 0.9f}, {static_cast<float>(bars_ / 2) * bar_, 1, 45, 0.8f}}, {0.7f, 0, 0.3f});
     add_drums(score, true);
@@ -479,8 +482,8 @@ class Composer {
           for (int step : {0, 4})
             stabs.push_back({static_cast<float>(bar) * bar_ + beat, 0.5f,
                              tone((chord(bar) > 3 ? chord(bar) - 7 : chord(bar)) + step) + 12, 0.8f});
-    // Two of them, one on each side.
-    for (float side : {-0.8f, 0.8f}) score.play(set_.stab, stabs, {0.32f, side, 0.25f, 0.2f});
+    // Two of them, one on each side, and no two are tuned alike.
+    for (float side : {-0.8f, 0.8f}) score.play(set_.stab, moved(stabs, 0, 0.08f * side), {0.42f, side, 0.35f, 0.2f});
     for (int bar = color % 2 ? 2 : 0; bar + 2 <= bars_; bar += 4)
       score.play(set_.lead, motif(2, 0.85f, bar), {0.6f, -0.15f, 0.3f});
     add_color(score, color, true);

@@ -27,6 +27,7 @@ struct Kind {
   float drive;         // how much its voice breaks
   float hiss;          // air beside the tone
   bool howls;          // the call rises and stays up; others swell and sink
+  float lunge;         // seconds of voice in an attack: some bark, some go on while they chew
   Jaws jaws;
 };
 
@@ -38,6 +39,7 @@ constexpr std::array kinds{
          1.5f,
          0.25f,
          false,
+         0.8f,
          {1, 0, bone, 0.8f, 0.7f}},
     // Carries far: one long rising note.
     Kind{"howling",
@@ -46,6 +48,7 @@ constexpr std::array kinds{
          1.8f,
          0.2f,
          true,
+         0.5f,
          {1, 0, bone, 2.4f, 0.1f}},
     // A wide wet maw, more a drain than a throat.
     Kind{"horror",
@@ -54,6 +57,7 @@ constexpr std::array kinds{
          3.f,
          0.5f,
          false,
+         1.1f,
          {3, 0.14f, bone, 0.6f, 1.5f}},
     // Big, slow and near: the ground hears it first.
     Kind{"impendent",
@@ -62,6 +66,7 @@ constexpr std::array kinds{
          3.5f,
          0.2f,
          false,
+         0.55f,
          {}},
     // Ice that breathes.
     Kind{"wraith",
@@ -70,6 +75,7 @@ constexpr std::array kinds{
          1.2f,
          0.9f,
          true,
+         0.55f,
          {2, 0.06f, crystal, 1.6f, 0}},
     Kind{"nightmare",
          {.pitch = 54, .size = 1.7f, .breath = 0.15f, .rough = 0.8f, .press = 0.9f},
@@ -77,6 +83,7 @@ constexpr std::array kinds{
          4.f,
          0.4f,
          false,
+         0.26f,
          {2, 0.17f, iron, 0.7f, 0.9f}},
     Kind{"nightmarish",
          {.pitch = 66, .size = 1.55f, .breath = 0.15f, .rough = 0.95f, .press = 1.f},
@@ -84,6 +91,7 @@ constexpr std::array kinds{
          5.f,
          0.5f,
          true,
+         0.65f,
          {5, 0.045f, tin, 2.2f, 0.4f}},
 };
 
@@ -139,8 +147,9 @@ void voices(const Tape& tape) {
     tape.record(prefix + "alert", loud,
                 call(random, kind, t, rise, Curve{{0, 0}, {0.12f, 0.8f}, {0.5f, 1}, {t, 0}}).room(0.7f, 0.25f));
     tape.record(prefix + "attack", loud,
-                call(random, kind, 0.55f, Curve{{0, 1.2f}, {0.12f, 1.9f}, {0.55f, 1.1f}},
-                     Curve{{0, 0}, {0.02f, 1}, {0.2f, 0.8f}, {0.24f, 0.15f}, {0.55f, 0}}) +
+                call(random, kind, kind.lunge,
+                     kind.howls ? Curve{{0, 1.f}, {kind.lunge, 2.2f}} : Curve{{0, 2.f}, {0.2f, 1.5f}, {kind.lunge, 0.7f}},
+                     Curve{{0, 0}, {0.02f, 1}, {0.2f, 0.8f}, {0.24f, 0.35f * kind.lunge}, {kind.lunge, 0}}) +
                     whoosh(random, 0.22f, 600, 1800, 0.7f).gain(0.5f) + bite(random, kind.jaws).later(0.21f));
     tape.record(prefix + "death", loud,
                 (call(random, dying(kind), 1.7f, Curve{{0, 2.1f}, {0.12f, 2.3f}, {0.5f, 1.1f}, {1.7f, 0.35f}},
@@ -186,9 +195,12 @@ void thin_ones(const Tape& tape) {
     const float near = 0.45f + 0.15f * i;
     tape.record(
         numbered("snd_monster_flyingwraith_attack", i), strong,
-        cry(random, shriek, "ie", 0.4f, Curve{{0, 1 + 0.15f * i}, {0.4f, 0.8f}}, Curve{{0, 0}, {0.02f, 1}, {0.4f, 0}})
+        // Once it stoops, once it screams in passing, once it only snatches.
+        cry(random, shriek, std::array{"ie", "eai", "io"}[static_cast<std::size_t>(i - 1)], near - 0.2f,
+            Curve{{0, 0.6f + 0.4f * i}, {near - 0.2f, 1.7f - 0.4f * i}},
+            Curve{{0, 0}, {0.17f * i - 0.15f, 1}, {near - 0.2f, 0}})
                 .drive(1.6f) +
-            whoosh(random, 0.35f, 2500, 900, 0.3f));
+            whoosh(random, near - 0.15f, 3400 - 900 * i, 500 + 500 * i, 0.25f * i));
     tape.record(numbered("snd_monster_phantom_attack", i), loud,
                 // It draws near, each time from farther away, and is there.
                 (cry(random, veil, std::array{"ae", "iou", "uia"}[static_cast<std::size_t>(i - 1)], near,
@@ -303,13 +315,15 @@ void dead_flesh(const Tape& tape) {
 
   // A soul is a voice with nothing round it: set free it rises, destroyed it tears.
   const Throat soul{.pitch = 300, .breath = 0.85f, .press = 0.3f, .shake = 0.04f};
-  for (int i = 1; i <= 3; ++i)
+  for (int i = 1; i <= 3; ++i) {
+    const float light = std::array{587.33f, 440.f, 698.46f}[static_cast<std::size_t>(i - 1)];
     tape.record(numbered("snd_soul_save", i), strong,
                 (cry(random, soul, std::array{"uoai", "oei", "aui"}[static_cast<std::size_t>(i - 1)], 1.4f,
                      Curve{{0, 0.8f}, {1.4f, 1.5f + 0.1f * i}}, Curve{{0, 0}, {0.6f, 1}, {1.4f, 0}}) +
-                 sine(1.6f, 587.33f).shape(Curve{{0, 0}, {0.8f, 0.1f}, {1.6f, 0}}) +
-                 sine(1.6f, 880).shape(Curve{{0, 0}, {1, 0.07f}, {1.6f, 0}}))
+                 sine(1.6f, light).shape(Curve{{0, 0}, {0.8f, 0.1f}, {1.6f, 0}}) +
+                 sine(1.6f, light * 1.5f).shape(Curve{{0, 0}, {1, 0.07f}, {1.6f, 0}}))
                     .room(1.8f, 0.5f));
+  }
   for (int i = 1; i <= 4; ++i)
     tape.record(numbered("snd_soul_death", i), strong,
                 (cry(random, soul, std::array{"aeou", "iao", "euo", "oaiu"}[static_cast<std::size_t>(i - 1)], 0.9f,

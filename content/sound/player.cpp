@@ -46,9 +46,9 @@ Signal void_tear(Random& random, float seconds, float from, float to) {
 void weapons(const Tape& tape) {
   Random random("weapons");
   for (int i = 1; i <= 3; ++i) {
-    tape.record(numbered("sound_playerWrench", i), plain, swing(random, 0.5f + 0.15f * i));
+    tape.record(numbered("sound_playerWrench", i), plain, swing(random, 0.4f * i - 0.2f));
     tape.record(numbered("sound_playerAtack", i), strong,
-                fire_burst(random, 0.45f, 420 + 40 * i) + thud(90, 0.2f).gain(0.7f));
+                fire_burst(random, 0.27f + 0.11f * i, 640 - 130 * i) + thud(70 + 15 * i, 0.2f).gain(0.7f));
     // Bolts leave every twelfth of a second: the stream has to stay light.
     tape.record(numbered("sound_playerPlasma", i), plain,
                 bent_sine(0.14f, Curve{{0, 1500.f + 140 * i}, {0.14f, 320}}, 1.51f, Curve{{0, 3}, {0.14f, 0}})
@@ -181,9 +181,12 @@ void pains(const Tape& tape, const std::string& prefix, const Throat& voice,
       hurt.rough += band.roughness;
       hurt.press = 0.7f;
       hurt.pitch *= random.between(0.94f, 1.06f);
-      const float t = band.seconds * random.between(0.9f, 1.2f);
+      const float t = band.seconds * random.between(0.9f, 1.2f) * voice.size * voice.size;  // large lungs take longer
+      // Once it bursts out, once it is drawn in, once it sinks at once.
+      const std::array melodies{Curve{{0, 0.85f}, {t * 0.2f, 1}, {t, 0.62f}}, Curve{{0, 0.7f}, {t * 0.6f, 0.85f}, {t, 1.1f}},
+                                Curve{{0, 1.15f}, {t * 0.3f, 0.8f}, {t, 0.5f}}};
       Signal made = cry(random, hurt, band.vowels[static_cast<std::size_t>(i - 1)], t,
-                        Curve{{0, band.pitch * 0.85f}, {t * 0.2f, band.pitch}, {t, band.pitch * 0.62f}},
+                        melodies[static_cast<std::size_t>(i - 1)].times(band.pitch),
                         Curve{{0, 0}, {0.025f, 1}, {t * 0.5f, 0.75f}, {t, 0}});
       if (t > 0.45f)
         made.add(cry(random, Throat{.pitch = hurt.pitch, .size = voice.size, .breath = 0.95f}, "ax", 0.4f, 1,
@@ -260,11 +263,13 @@ void other_deaths(const Tape& tape) {
 // Thirty-six short lines in her own tongue, which has no other speakers. Her tone carries what the
 // subtitle says, in every language, so each line is as long as its text takes to read.
 void barks(const Tape& tape) {
+  // One has to understand her while the music of a fight plays, also when she only mutters.
+  constexpr float muttered = -13.5f, spoken = -12;
   struct Mood {
     const char* group;
     float pitch, breath, press, rough, pace;
     Curve melody;
-    Level level;
+    float level;
     std::array<const char*, 4> lines;
   };
   const std::array moods{
@@ -276,7 +281,7 @@ void barks(const Tape& tape) {
            0.05f,
            0.82f,
            {{0, 1.08f}, {0.35f, 1}, {1, 0.78f}},
-           strong,
+           muttered,
            {"o:, 'sore ma. ne vali:de.", "ha: 'sire, no li ve:ra.", "'mi:ne zo'ra:li, sore:.",
             "ne 'vo:li. ne voli: ta."}},
       // pushing the victim away
@@ -287,7 +292,7 @@ void barks(const Tape& tape) {
            0.1f,
            1.05f,
            {{0, 1.1f}, {0.3f, 1.3f}, {0.7f, 1}, {1, 0.85f}},
-           loud,
+           spoken,
            {"'na! 'lasi me. ta vola 'ke:ra!", "'pe:r ta, 'pe:r ta ko'me:di.", "'ki:ta me na'ze:. 'ki:ta!",
             "ta 'me:ri vo. 'ta: me:ri."}},
       // mockery and relish; the third is a grin
@@ -298,7 +303,7 @@ void barks(const Tape& tape) {
            0.12f,
            0.95f,
            {{0, 0.95f}, {0.4f, 1.25f}, {0.8f, 0.95f}, {1, 1.2f}},
-           loud,
+           spoken,
            {"'o: la, 'pi:ko la. ve 'na:ni.", "'me:a ri:, 'me:a ri'ze:ta.", "hi 'hn, 'hm:. 'hi:x.",
             "e 'ta:li? 'va:li ko ne:?"}},
       // disgust; a groan and a cough among them
@@ -309,7 +314,7 @@ void barks(const Tape& tape) {
            0.18f,
            0.85f,
            {{0, 1.15f}, {0.5f, 0.95f}, {1, 0.75f}},
-           strong,
+           muttered,
            {"'e:u, ta 'vi:sko lema.", "'u::x:, o::.", "!'kxh!, !'kxh!'kxh!.", "'bu:e, na 'ple:to ma'zi:."}},
       // glee at the gore; the second is laughter
       Mood{"teleHigh",
@@ -319,7 +324,7 @@ void barks(const Tape& tape) {
            0.12f,
            1.1f,
            {{0, 1}, {0.3f, 1.4f}, {0.6f, 1.1f}, {1, 1.35f}},
-           loud,
+           spoken,
            {"'a: ha, 'splo:ta la!", "!'ha!ha!'ha!ha, !'ha!ha!hax.", "'pi:ro le, 'pi:ro 'to:ta!",
             "'e:vi va, 'ro:sa 'ro:sa!"}},
       // the door is locked; the third is a hum
@@ -330,7 +335,7 @@ void barks(const Tape& tape) {
            0.05f,
            0.95f,
            {{0, 1}, {0.4f, 1.12f}, {1, 0.86f}},
-           strong,
+           muttered,
            {"ta 'klu:da se.", "ne 'ma:r ta, vo 'ki:la.", "'hm:::.", "ne 'vi:ra, ne 'vi:ra se."}},
       // nothing here; the last is a hum
       Mood{"empty",
@@ -340,7 +345,7 @@ void barks(const Tape& tape) {
            0.05f,
            0.92f,
            {{0, 1.05f}, {0.5f, 1}, {1, 0.82f}},
-           strong,
+           muttered,
            {"ni'e:nta.", "'vo:lo se.", "ni la, 'ni:e ta.", "'m::, 'hm::."}},
       // pleading, wanting out
       Mood{"raiseLow",
@@ -350,7 +355,7 @@ void barks(const Tape& tape) {
            0.12f,
            0.85f,
            {{0, 1.15f}, {0.3f, 1.3f}, {0.7f, 1.05f}, {1, 0.9f}},
-           strong,
+           muttered,
            {"'sto:pa. 'sto:pa li:ne.", "'le:ma me, 'le:ma me fo:ri.", "ne mo:ri, ne 'mo:ri sa:.",
             "o 'fi:na, 'la:si me: fi:na."}},
       // defiance, back from hell
@@ -361,7 +366,7 @@ void barks(const Tape& tape) {
            0.15f,
            0.95f,
            {{0, 0.95f}, {0.5f, 1.2f}, {0.85f, 1.05f}, {1, 0.9f}},
-           loud,
+           spoken,
            {"'e:ra 'vi:va. 'ko:me ta?", "'mi: ne 'mo:ra, 'ze:ro:.", "re'to:rna, 'a:ma me:!", "'se:mpe ka, 'se:mpe!"}},
   };
   for (const Mood& mood : moods)
@@ -377,8 +382,7 @@ void barks(const Tape& tape) {
       Signal line = say(random, voice, mood.lines[static_cast<std::size_t>(i)], mood.melody).room(0.25f, 0.12f);
       // The subtitle stands as long as the sound plays.
       const float length = std::max(2.f, line.seconds() + 0.45f);
-      // One has to understand her while the music plays.
-      tape.record_whole(name, static_cast<float>(mood.level) + 3, std::move(line).cut(length).fade(0, 0.05f));
+      tape.record_whole(name, mood.level, std::move(line).cut(length).fade(0, 0.05f));
     }
 }
 
@@ -440,7 +444,7 @@ int main(int argc, char** argv) {
     weapons(tape);
     body(tape);
     pains(tape, "sound_playerPain_", her, {"xe", "ix", "ax"});
-    pains(tape, "sound_playerPain_M_", him, {"ou", "xo", "uux"});
+    pains(tape, "sound_playerPain_M_", him, {"uo", "oau", "aa"});
     deaths(tape, "", her);
     deaths(tape, "M", him);
     other_deaths(tape);

@@ -173,7 +173,11 @@ void magic(const Tape& tape) {
   Random random("magic");
   for (int i = 1; i <= 4; ++i)
     tape.record(numbered("sound_FX_portal", i), strong,
-                (bent_sine(1.1f, Curve{{0, 60.f + 30 * i}, {0.15f + 0.18f * i, 300.f + 70 * i}, {1.1f, 70}}, 1.007f,
+                // Two of them open, two close.
+                (bent_sine(1.1f,
+                           i % 2 ? Curve{{0, 60.f + 30 * i}, {0.15f + 0.18f * i, 300.f + 70 * i}, {1.1f, 70}}
+                                 : Curve{{0, 260.f + 110 * i}, {0.12f + 0.12f * i, 90}, {1.1f, 60.f + 45 * i}},
+                           1.007f,
                            Curve{{0, 4}, {1.1f, 1}})
                      .shape(Curve{{0, 0}, {0.12f + 0.12f * i, 1}, {1.1f, 0}}) +
                  whoosh(random, 0.7f + 0.15f * i, 500 + 200 * i, 3400 - 400 * i, 0.1f + 0.18f * i))
@@ -416,7 +420,11 @@ void steps(const Tape& tape) {
   const auto material = [&](const std::string& name, Level level, auto make) {
     for (int i = 1; i <= 4; ++i) {
       Random random(name + std::to_string(i));
-      tape.record("snd_step_" + name + std::to_string(i), level, make(random));
+      // A hoof is cloven: its other half comes down a moment later, and never the same way.
+      const Signal toe = make(random), other = make(random);
+      const float later = 0.012f + 0.016f * static_cast<float>(i % 4);
+      tape.record("snd_step_" + name + std::to_string(i), level,
+                  toe + Signal(other).gain(random.between(0.25f, 0.75f)).later(later));
     }
   };
   const auto grit = [](Random& random, float centre, float seconds, float grains) {
@@ -442,8 +450,9 @@ void steps(const Tape& tape) {
   material("tile", strong,
            [](Random& r) { return struck(r, tile, 0.8f, r.between(0.9f, 1.1f)) + thud(150, 0.04f).gain(0.5f); });
   material("carpet", plain, [&](Random& r) {
-    return hoof(r, 0.7f).low(900).gain(0.5f) + thud(r.between(85, 98), 0.08f, 1.6f).gain(0.3f) +
-           noise(r, 0.12f).band(r.between(900, 1500), 0.7f).decay(0.11f, 0.02f).gain(0.5f);
+    // Wool takes the knock away and only brushes.
+    return hoof(r, 0.5f).low(480).gain(0.8f) + thud(r.between(85, 98), 0.08f, 1.6f).gain(0.3f) +
+           noise(r, 0.2f).band(r.between(380, 560), 0.9f).shape(Curve{{0, 0}, {0.05f, 1}, {0.2f, 0}}).gain(0.35f);
   });
   material("metal", strong, [](Random& r) {
     return struck(r, iron, 0.5f, r.between(0.9f, 1.05f)).decay(0.3f).gain(0.7f) +
@@ -451,7 +460,7 @@ void steps(const Tape& tape) {
   });
   material("earth", strong, [&](Random& r) {
     return (thud(r.between(80, 95), 0.07f, 1.8f).gain(0.4f) + hoof(r, 0.8f).low(1300).gain(0.6f) +
-            grit(r, r.between(900, 1600), 0.16f, 4000).gain(4))
+            grit(r, r.between(1300, 2000), 0.16f, 1800).gain(5))
         .drive(2.5f);
   });
   material("grass", plain, [&](Random& r) {

@@ -239,19 +239,6 @@ void make_furniture(Workshop& workshop) {
       for (int z : {20, 22}) s.paint(x, -1, z, 5, 1, 1, black);
     for (int x : {-21, 18}) s.box(x, 2, 0, 3, 3, 11, black);
   });
-  workshop.build("spr_cycler_hanger", [&](Solid& s) {
-    s.drum(0, -4, 0, 5, 1, wood);
-    s.rod({0, -4, 0}, {0, -4, 34}, 1.1, wood);
-    for (int side : {-1, 1}) s.rod({0, -4, 32}, {side * 6.0, -3, 35}, 0.8, wood);
-    // A coat on its shoulders, open in front, with an empty sleeve on each side
-    s.shape({-2, -4, 11}, {9, -1, 34}, [](double x, double, double z) {
-      const double half = z > 30 ? 4 - (z - 30) * 0.8 : 2.9 + (30 - z) * 0.09;
-      return std::abs(x - 3.5) <= half;
-    }, cloth, true);
-    s.paint(3, -2, 11, 1, 2, 19, black), s.paint(1, -2, 29, 5, 2, 3, Stuff(cloth, 2));
-    for (int side : {-1, 1}) s.rod({3.2 + side * 3.2, -1, 30}, {3.2 + side * 3.8, 0, 17}, 1.1, Stuff(cloth, 1));
-    s.drum(-5, -4, 35, 4.5, 1, black), s.drum(-5, -4, 36, 2.6, 3, black);
-  });
 
   // Paper, boxes, presents
   workshop.build("spr_cycler_pravda", [&](Solid& s) {

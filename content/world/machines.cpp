@@ -112,6 +112,37 @@ void pentagram(Canvas& c, double cx, double cy, double rx, double ry, const Ramp
   }
 }
 
+// The great star of hell: blood vessels under the skin of the floor run from point to point, and small ones leave them.
+void star_of_veins(Canvas& c) {
+  const auto point = [&](int corner) {
+    const double angle = corner * 1.25664 - 1.5708;
+    return Point{200 + std::cos(angle) * 196, 116 + std::sin(angle) * 112};
+  };
+  const auto along = [&](int corner, double share) {
+    const Point from = point(corner), to = point(corner + 2);
+    const double far = share * std::hypot(to.x - from.x, to.y - from.y), calm = std::min(1.0, 8 * share * (1 - share));
+    const double sway = calm * (2.6 * std::sin(far / 11 + corner) + 1.8 * std::sin(far / 4.7 + corner * 2));
+    return Point{from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share + sway};
+  };
+  constexpr int steps = 1200;
+  Dice dice("vessels");
+  for (int corner = 0; corner < 5; ++corner)
+    for (int shoot = 1; shoot < 16; ++shoot) {
+      Point at = along(corner, (shoot + dice.between(-0.3, 0.3)) / 16);
+      double angle = dice.between(0, 6.283);
+      for (int length = dice.whole(9, 24); length > 0; --length) {
+        angle += dice.between(-0.35, 0.35), at.x += std::cos(angle), at.y += std::sin(angle) * 0.7;
+        c.rect(int(at.x), int(at.y), length > 10 ? 2 : 1, 1, blood[2]);
+      }
+    }
+  for (const int width : {3, 1})
+    for (int corner = 0; corner < 5; ++corner)
+      for (int step = 0; step <= steps; ++step) {
+        const Point at = along(corner, double(step) / steps);
+        c.rect(int(at.x) - width / 2, int(at.y) - width / 2, width, width, blood[width == 3 ? 3 : 4]);
+      }
+}
+
 void portal(Workshop& workshop, const std::string& sprite, const Ramp& ramp, bool inward) {
   workshop.draw(sprite, 12, 36, 40, 18, 34, [&](Canvas& c, int frame) {
     double turn = frame * 0.5236 * (inward ? 1 : -1);
@@ -337,6 +368,7 @@ void make_machines(Workshop& workshop) {
   });
   workshop.draw("spr_cycler_pentaHell", 12, 60, 64, 30, 50,
                 [](Canvas& c, int frame) { pentagram(c, 30, 50, 28, 13, blood, frame, 12, 34); });
+  workshop.draw("spr_starOfVeins", 1, 400, 216, 200, 116, [](Canvas& c, int) { star_of_veins(c); });
   workshop.draw("spr_cycler_pentaSafe", 12, 60, 64, 30, 50,
                 [](Canvas& c, int frame) { pentagram(c, 30, 50, 28, 13, brass, frame, 12, 34); });
   portal(workshop, "spr_portalIn", blood, true);

@@ -8,8 +8,8 @@ namespace {
 void make_all(world::Workshop& workshop) {
   using namespace world;
   for (auto shelf : {make_tiles, make_doors, make_lamps, make_pickups, make_glows, make_markers, make_furniture,
-                     make_kitchen_and_bath, make_small_things, make_garden, make_machines, make_places,
-                     make_particles})
+                     make_kitchen_and_bath, make_small_things, make_written_things, make_garden, make_machines,
+                     make_places, make_particles})
     shelf(workshop);
 }
 

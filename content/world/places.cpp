@@ -150,6 +150,9 @@ void bell(Solid& s) {
     s.paint(
         {-15, -24, band}, {15, 6, band + 1}, [](double, double, double) { return true; }, Stuff(brass, -1));
   s.ball(0, -7, 14, 3, 3, 3, iron), s.rod({0, -9, 46}, {0, -9, 53}, 2, iron);
+  // The rope runs over the beam and down to the floor. Where it is pulled it is bound with cloth.
+  s.rod({-15, 1, 3}, {-15, 1, 56}, 1, Stuff(bone, -1));
+  s.rod({-15, 1, 10}, {-15, 1, 21}, 2, blood), s.ball(-15, 1, 4, 2, 2, 2, bone);
 }
 
 void altar(Solid& s) {

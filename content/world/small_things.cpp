@@ -30,17 +30,6 @@ void book(Solid& s, double x, double y, double z, double wide, double deep, cons
   s.paint(x + 2, y + 2, z + 2, wide - 4, 1, 1, brass);
 }
 
-// What nobody has watered for months: stems that have bent, and leaves that hang over the pot.
-void withered(Solid& s, double x, double reach, int stems, int shade) {
-  for (int i = 0; i < stems; ++i) {
-    const double turn = i * 6.28 / stems + 0.3, far = reach - i % 3 * 0.7, high = 11.0 + i % 3 * 2;
-    const Spot bend{x + std::cos(turn) * far * 0.5, -4 + std::sin(turn) * 1.5, high};
-    const Spot tip{x + std::cos(turn) * far, -3 + std::sin(turn) * 2, high - 5 - i % 2};
-    s.rod({x, -4, 5}, bend, 0.5, Stuff(earth, 0));
-    s.rod(bend, tip, 0.5, i % 3 ? Stuff(earth, shade) : Stuff(leaf, -1), 1);
-  }
-}
-
 // A framed picture on the wall; `inside` paints its canvas.
 void framed(Workshop& workshop, const std::string& sprite, int frames, int width, int height, const Ramp& frame,
             const std::function<void(Canvas&, int frame)>& inside) {
@@ -184,9 +173,6 @@ void make_small_things(Workshop& workshop) {
     s.drum(0, -4, 0, 2, 3, copper, 4), s.drum(0, -4, 3, 4, 4, copper, 2), s.drum(0, -4, 7, 1.6, 3, copper, 2.6),
         s.rod({3, -4, 3}, {3, -4, 8}, 0.8, copper);
   });
-  on_table("tablePlantA", [&](Solid& s) {
-    s.drum(0, -4, 0, 2.6, 5, white, 4), withered(s, 0, 5.2, 7, 1);
-  });
   on_table("tablePhoto", [&](Solid& s) {
     s.box(-4, -2, 0, 8, 1, 9, brass), s.paint(-3, -2, 1, 6, 1, 7, white), s.paint(-1, -2, 2, 3, 1, 3, cloth),
         s.paint(-1, -2, 5, 2, 1, 2, flesh), s.rod({0, -5, 0}, {0, -2, 6}, 0.6, black);
@@ -305,11 +291,6 @@ void make_small_things(Workshop& workshop) {
     s.ball(-4, -4, 2, 2.5, 2.5, 2.2, white), s.box(1, -5, 0, 6, 3, 2, Stuff(copper, 0)), s.drum(-1, -1, 0, 1.6, 3, tin),
         s.box(5, -1, 0, 4, 1, 1, Stuff(leaf, 1)), s.ball(3, -1, 1, 1.6, 1.4, 1.2, Stuff(white, -1));
   });
-  thing("twoPlants", [&](Solid& s) {
-    for (int side : {-1, 1}) {
-      s.drum(side * 6, -4, 0, 3, 5, white, 4), withered(s, side * 6, 4.2, 5 + side, side > 0 ? 2 : 1);
-    }
-  });
   workshop.build("spr_illusionary_showel", 9, [&](Solid& s, int frame) {  // swings to and fro, upright in the middle
     double lean = (frame - 4) * 0.2, tip_x = std::sin(lean) * 26, tip_z = 4 + std::cos(lean) * 26;
     s.rod({0, -2, 4}, {tip_x, -2, tip_z}, 0.9, wood), s.rod({tip_x - 2, -2, tip_z}, {tip_x + 2, -2, tip_z}, 0.9, wood);
@@ -387,19 +368,6 @@ void make_small_things(Workshop& workshop) {
         }
       },
       10);
-  thing(
-      "hangman",
-      [&](Solid& s) {  // somebody in a shroud: the neck is broken, the head lies on a shoulder
-        s.box(-1, 0, 26, 1, 1, 10, Stuff(earth, 2)), s.drum(-0.5, 0.5, 26, 1.8, 2, Stuff(earth, 2));
-        s.rod({-0.5, 0, 25}, {0, 0, 13}, 2.2, Stuff(white, 0), 3);
-        for (int side : {-1, 1}) {
-          s.rod({side * 2.2, 0, 23}, {side * 2.6, 1, 13}, 0.8, Stuff(white, -1));
-          s.rod({side * 1.6, 0, 13}, {side * 1.8, 0, 3}, 1, Stuff(flesh, -1)), s.box(side * 1.8 - 1, -1, 1, 2, 2, 2, black);
-        }
-        s.ball(1.4, 1, 27, 2.6, 2.4, 2.8, white), s.rod({2.8, 1, 28}, {2.8, 2, 20}, 0.8, black);
-        s.paint(0, 2, 25, 2, 3, 1, blood), s.paint(-2, 0, 16, 3, 5, 4, blood);
-      },
-      24);
   // 0 sits and is well; from 1 on it isn't
   workshop.build("spr_cycler_frog", 7, [&](Solid& s, int frame) {
     if (frame == 0) {

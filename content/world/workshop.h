@@ -51,6 +51,7 @@ void make_pickups(Workshop&);
 void make_furniture(Workshop&);
 void make_kitchen_and_bath(Workshop&);
 void make_small_things(Workshop&);
+void make_written_things(Workshop&);
 void make_garden(Workshop&);
 void make_machines(Workshop&);
 void make_places(Workshop&);

@@ -60,6 +60,7 @@ class MapWriter {
     out_ << "],\n\"layers\":[";
     write_tiles("floor", 200, surfaces_.floor);
     write_tiles("carpets", 150, surfaces_.patches);
+    for (const auto& [name, cells] : surfaces_.trails) write_tiles(name, 140, cells);
     write_tiles("walls", 100, surfaces_.walls);
     write_zones();
     begin_group("things", 0);

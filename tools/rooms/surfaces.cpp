@@ -32,9 +32,12 @@ Surfaces::Surfaces(const Plan& plan, const Manifest& manifest)
   const Area everywhere{0, 0, plan.columns, plan.rows};
   for (std::size_t number = 0; number < plan.spaces.size(); ++number)
     if (!plan.spaces[number].cover.empty())
-      cover(plan.spaces[number].cover, everywhere, [&](int x, int y) { return plan.space_at(x, y) == int(number); });
-  for (const Patch& patch : plan.patches)
-    cover(patch.tiles, patch.area, [&](int x, int y) { return patch.covers(x, y); });
+      cover(patches, plan.spaces[number].cover, everywhere,
+            [&](int x, int y) { return plan.space_at(x, y) == int(number); });
+  for (const Patch& patch : plan.patches) {
+    Cells& cells = patch.trail.empty() ? patches : trails.try_emplace(patch.tiles, plan.floor.size()).first->second;
+    cover(cells, patch.tiles, patch.area, [&](int x, int y) { return patch.covers(x, y); });
+  }
 }
 
 void Surfaces::find_faces() {
@@ -158,7 +161,7 @@ void Surfaces::draw_top(int x, int y) {
 
 // A carpet, a path or a pond, with an edge wherever it ends.
 template <class Belongs>
-void Surfaces::cover(const std::string& tiles, const Area& area, const Belongs& belongs) {
+void Surfaces::cover(Cells& cells, const std::string& tiles, const Area& area, const Belongs& belongs) {
   const auto covered = [&](int x, int y) {
     const bool inside = x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
     return inside && belongs(x, y);
@@ -174,5 +177,5 @@ void Surfaces::cover(const std::string& tiles, const Area& area, const Belongs& 
   };
   for (int y = area.y; y < area.y + area.height; ++y)
     for (int x = area.x; x < area.x + area.width; ++x)
-      if (covered(x, y)) patches.at(at(x, y)) = tile(tiles, look(x, y).column, look(x, y).row);
+      if (covered(x, y)) cells.at(at(x, y)) = tile(tiles, look(x, y).column, look(x, y).row);
 }

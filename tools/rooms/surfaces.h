@@ -11,7 +11,9 @@ class Surfaces {
  public:
   Surfaces(const Plan& plan, const Manifest& manifest);
 
-  std::vector<int> floor, walls, patches;  // tiles by cell; 0 is none
+  using Cells = std::vector<int>;  // tiles by cell; 0 is none
+  Cells floor, walls, patches;
+  std::map<std::string, Cells> trails;  // by their tiles: what lies under one shows through
   std::map<std::string, int> tilesets;     // by picture, the number of its first tile
   int next_tile = 1;
 
@@ -37,7 +39,7 @@ class Surfaces {
   void draw_floor(int x, int y);
   void draw_top(int x, int y);
   template <class Belongs>
-  void cover(const std::string& tiles, const Area& area, const Belongs& belongs);
+  void cover(Cells& cells, const std::string& tiles, const Area& area, const Belongs& belongs);
   int tile(const std::string& set, int column, int row);
 
   const Plan& plan_;

@@ -23,9 +23,9 @@ const Pieces credits{
        s.play(strings,
               moved(window, part(2)) + softer(moved(tune, part(3), 12), 0.8f) + softer(moved(day, part(5)), 0.9f) +
                   moved(window, part(6)) + softer(moved(tune, part(7), 12), 0.9f),
-              {0.6f, 0.1f, 0.5f, 0.3f});
+              {0.78f, 0.1f, 0.5f, 0.3f});
        s.play(horns, moved(tune, part(3)) + softer(moved(window, part(6), -12), 0.8f) + moved(tune, part(7)),
-              {0.5f, 0, 0.4f});
+              {0.75f, 0, 0.4f});
        s.play(choir, softer(moved(tune_chords, part(7), 12), 0.9f), {0.35f, 0, 0.8f, 0.7f});
        // The drums rest while the flute looks out of the window, and go home before the last verse.
        const auto drums = [&](std::string_view beat) {
@@ -50,11 +50,11 @@ const Pieces credits{
                   softer(moved(broken(sky, 1, 0.35f, 12), part(4)), 1) + softer(moved(tune, part(5)), 0.7f),
               {0.7f, 0, 0.6f});
        s.play(lone_voice, softer(moved(window, part(1)), 0.8f) + softer(moved(day, part(4)), 0.7f),
-              {0.5f, -0.1f, 0.9f});
+              {0.75f, -0.1f, 0.9f});
        s.play(music_box, softer(moved(tune, part(2), 12), 0.6f) + softer(moved(hint(5, 0, 12), part(5) + 24), 0.5f),
-              {0.5f, 0.2f, 0.8f});
+              {0.85f, 0.2f, 0.8f});
        s.play(old_piano, softer(moved(window, part(3)), 0.8f) + softer(moved(window_bass, part(3)), 0.6f),
-              {0.6f, 0.2f, 0.6f});
+              {1.08f, 0.2f, 0.6f});
        s.play(strings,
               softer(moved(window_chords, part(1)) + moved(tune_chords, part(2)) + moved(window_chords, part(3)) +
                          moved(sky, part(4)) + moved(tune_chords, part(5)),

@@ -34,16 +34,16 @@ const Pieces endings{
               {0.6f, 0, 0.6f, 0.5f});
        s.play(low_pluck, day_bass + moved(day_bass, coats) + melody("d2 4 b1 4 g1 4 a1 4 d2 4 e2 4 a1 4 a1 4", outside),
               {0.5f, 0, 0.2f});
-       s.play(flute, softer(moved(day, coats, 12), 0.5f) + softer(moved(view, outside), 0.8f), {0.35f, 0.3f, 0.7f});
+       s.play(flute, softer(moved(day, coats, 12), 0.5f) + softer(moved(view, outside), 0.8f), {0.63f, 0.3f, 0.7f});
        // And nothing comes after them.
        s.play(piano, softer(melody("d3+a3+f#4 6", 3 * eight_bars), 0.5f), {0.7f, 0, 0.8f});
        blow_wind(s, 112, 300, 900, 0.05f);
      }},
     {"music_theend", 58, 64, loops, -23, 4.f,
      [](Score& s) {
-       s.play(old_piano, softer(tune, 0.7f) + softer(moved(tune_bass, eight_bars), 0.6f), {0.7f, 0, 0.7f});
+       s.play(old_piano, softer(tune, 0.7f) + softer(moved(tune_bass, eight_bars), 0.6f), {0.88f, 0, 0.7f});
        s.play(strings, softer(tune_chords + moved(tune_chords, eight_bars), 0.5f), {0.5f, 0, 0.6f, 0.6f});
-       s.play(lone_voice, softer(moved(tune, eight_bars), 0.6f), {0.4f, 0.1f, 1});
+       s.play(lone_voice, softer(moved(tune, eight_bars), 0.6f), {0.52f, 0.1f, 1});
        blow_wind(s, 64, 180, 600, 0.15f);
      }},
 };

@@ -105,14 +105,14 @@ const Pieces evening{
        s.play(bass,
               repeated(walk, 8, 4) + broken(moved(tune_bass, all_of_it) + moved(window_bass, more), 1, 0.6f) +
                   moved(repeated(walk, 8, 4), again),
-              {0.4f, 0, 0.1f, 0.2f});
+              {0.32f, 0, 0.1f, 0.2f});
        s.play(small_organ,
               repeated(stabs, 8, 4) + off_beat(moved(tune_chords, all_of_it) + moved(window_chords, more)) +
                   moved(repeated(stabs, 8, 4), again),
               {0.6f, -0.3f, 0.3f, 0.5f});
        s.play(horns, moved(repeated(call, 8, 2), riff) + moved(repeated(call, 8, 3), again + 8), {0.45f, 0.2f, 0.3f});
-       s.play(piano, softer(moved(tune, all_of_it), 1), {0.75f, 0.1f, 0.3f});
-       s.play(horns, softer(moved(window, more), 0.8f), {0.4f, 0.2f, 0.4f});
+       s.play(piano, softer(moved(tune, all_of_it), 1), {1.4f, 0.1f, 0.3f});
+       s.play(horns, softer(moved(window, more), 0.8f), {1.1f, 0.2f, 0.4f});
        // They laugh about something, and she hears the clock.
        s.play(rim, moved(repeated(rhythm("x...o...", 0.5f), 4, 8), pause), {0.4f, 0.5f, 0.3f});
        s.play(bass, moved(melody("d2, 8 d2, 8 c#2, 8"), pause), {0.4f, 0, 0.1f});

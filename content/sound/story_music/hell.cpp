@@ -26,7 +26,7 @@ const Pieces hell{
              note.pitch += static_cast<float>(instead - right);
              break;
            }
-       s.play(horns, softer(wrong, 1.1f) + softer(moved(wrong, round, 12), 0.9f), {0.85f, 0, 0.6f, 0.3f});
+       s.play(horns, softer(wrong, 1.1f) + softer(moved(wrong, round, 12), 0.9f), {1.5f, 0, 0.6f, 0.3f});
        // Then it holds its breath and listens to hers.
        s.play(big_drum, melody("d2! 1", hush), {1, 0, 1});
        s.play(heartbeat, repeated(melody("d2 1", hush + 6), 2.5f, 10), {0.9f, 0, 0.2f});
@@ -99,7 +99,7 @@ const Pieces hell{
        s.play(kick, repeated(rhythm("X..x..X...x.X..."), 4, 32), {0.7f, 0, 0.05f});
        s.play(snare, repeated(rhythm("....X.......X.xx"), 4, 32), {0.6f, 0, 0.15f});
        s.play(horns, moved(softer(tune, 1.2f), eight_bars, -12) + moved(softer(tune, 1.2f), eight_bars * 3, -12),
-              {0.55f, 0, 0.4f});
+              {0.99f, 0, 0.4f});
        s.play(power_chord,
               repeated(melody("d2! 1.5 - 6.5 eb2! 1.5 - 6.5 bb1! 1.5 - 6.5 a1! 1.5 - 6.5") +
                            melody("d2! 1.5 - 6.5 g1! 1.5 - 6.5 bb1! 1.5 - 6.5 g1! 1.5 - 6.5", eight_bars),

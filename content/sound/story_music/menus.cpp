@@ -16,8 +16,8 @@ const Pieces menus{
               softer(moved(broken(tune_chords, 1, 0.4f, 12), eight_bars), 1) +
                   softer(moved(window_bass, eight_bars * 2, 12), 0.6f),
               {0.7f, 0.1f, 0.5f});
-       s.play(music_box, softer(moved(tune, eight_bars, 12), 0.6f), {0.5f, 0.3f, 0.7f});
-       s.play(lone_voice, softer(moved(window, eight_bars * 2), 0.7f), {0.55f, -0.2f, 0.8f});
+       s.play(music_box, softer(moved(tune, eight_bars, 12), 0.6f), {0.9f, 0.3f, 0.7f});
+       s.play(lone_voice, softer(moved(window, eight_bars * 2), 0.7f), {0.83f, -0.2f, 0.8f});
        // The light in the window has gone out. It still snows.
        blow_wind(s, 112, 200, 700, 0.12f);
      }},
@@ -46,7 +46,7 @@ const Pieces menus{
      }},
     {"music_specialTamsel", 78, 64, loops, -22, 2.2f,
      [](Score& s) {
-       s.play(old_piano, softer(tune, 0.9f) + softer(moved(window, eight_bars), 0.8f), {0.7f, -0.1f, 0.4f});
+       s.play(old_piano, softer(tune, 0.9f) + softer(moved(window, eight_bars), 0.8f), {1.4f, -0.1f, 0.4f});
        s.play(bass, tune_bass + moved(window_bass, eight_bars), {0.6f, 0, 0.1f});
        s.play(strings, softer(tune_chords + moved(window_chords, eight_bars), 0.6f), {0.4f, 0, 0.5f, 0.6f});
        s.play(kick, repeated(rhythm("X......x..x....."), 4, 16), {0.6f, 0, 0.05f});
@@ -57,7 +57,7 @@ const Pieces menus{
      [](Score& s) {
        // A birthday among machines.
        s.play(square_lead, tune + moved(window, eight_bars) + softer(moved(tune, eight_bars * 2, 12), 0.8f),
-              {0.5f, 0, 0.3f});
+              {0.85f, 0, 0.3f});
        s.play(
            bass,
            broken(softer(tune_bass + moved(window_bass, eight_bars) + moved(tune_bass, eight_bars * 2), 1), 0.5f, 0.7f),
@@ -71,7 +71,7 @@ const Pieces menus{
        s.play(snare, repeated(rhythm("....x.......x..."), 4, 24), {0.5f, 0, 0.15f});
        s.play(hat, repeated(rhythm("o.x.o.x.o.x.o.xx"), 4, 24), {0.8f, 0.4f, 0.1f});
      }},
-    {"music_levelEnd", 60, 20, loops, -23, 3.f,
+    {"music_levelEnd", 60, 20, loops, -21, 3.f,
      [](Score& s) {
        s.play(drone, melody("d2 9 c#2 9"), {0.7f, 0, 0.3f});
        s.play(trembling_strings, melody("d4+a4, 5 d4+bb4, 5 c#4+a4, 5 c#4+g4, 5"), {0.4f, 0, 0.6f, 0.7f});
@@ -81,7 +81,7 @@ const Pieces menus{
     {"music_deathScreen", 54, 48, loops, -23, 4.f,
      [](Score& s) {
        s.play(drone, melody("d2 14 - 2 bb1 14 - 2 a1 14 - 2"), {0.6f, 0, 0.3f});
-       s.play(old_piano, softer(slower(hint(7, 1, -12), 2), 0.8f) + softer(hint(4, 36, -12), 0.6f), {0.6f, 0, 0.7f});
+       s.play(old_piano, softer(slower(hint(7, 1, -12), 2), 0.8f) + softer(hint(4, 36, -12), 0.6f), {1.08f, 0, 0.7f});
        s.play(choir, melody("- 16 d4+f4, 8 bb3+f4, 8 a3+c#4, 14"), {0.35f, 0, 0.9f, 0.6f});
        blow_wind(s, 48, 150, 500, 0.2f);
      }},
@@ -95,8 +95,8 @@ const Pieces menus{
               moved(broken(tune_chords, 0.25f, 0.5f, 12), eight_bars) +
                   moved(broken(tune_chords, 0.25f, 0.5f, 12), eight_bars * 3),
               {0.4f, 0.3f, 0.3f, 0.3f});
-       s.play(square_lead, moved(tune, eight_bars) + moved(window, eight_bars * 2), {0.45f, -0.1f, 0.3f});
-       s.play(horns, softer(moved(tune, eight_bars * 3), 1), {0.5f, 0.1f, 0.3f});
+       s.play(square_lead, moved(tune, eight_bars) + moved(window, eight_bars * 2), {0.9f, -0.1f, 0.3f});
+       s.play(horns, softer(moved(tune, eight_bars * 3), 1), {1.15f, 0.1f, 0.3f});
        s.play(strings, softer(repeated(tune_chords, eight_bars, 4), 0.7f), {0.35f, 0, 0.4f, 0.6f});
      }},
     {"music_arc", 100, 16, loops, -23, 2.f,

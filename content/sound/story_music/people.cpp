@@ -21,9 +21,9 @@ const Pieces people{
      }},
     {"music_cursedZoz", 60, 64, loops, -23, 4.f,
      [](Score& s) {
-       s.play(lone_voice, softer(moved(tune, 0, 0), 0.7f), {0.5f, 0, 0.9f});
+       s.play(lone_voice, softer(moved(tune, 0, 0), 0.7f), {0.65f, 0, 0.9f});
        s.play(trembling_strings, softer(repeated(tune_chords, eight_bars, 2), 0.6f), {0.4f, 0, 0.6f, 0.7f});
-       s.play(old_piano, softer(moved(tune, eight_bars, -1), 0.6f), {0.5f, 0.1f, 0.8f});
+       s.play(old_piano, softer(moved(tune, eight_bars, -1), 0.6f), {0.9f, 0.1f, 0.8f});
        s.play(drone, melody("d2 31 - 1 c#2 31 - 1"), {0.5f, 0, 0.3f});
      }},
     {"music_cursedClaudia", 88, 72, loops, -23, 3.f,
@@ -54,7 +54,7 @@ const Pieces people{
        constexpr float encore = 48, curtain = 96;
        const Phrase run = melody("d4 .5 e4 .5 f4 .5 a4 .5 g#4 1 a4 1 bb4 .5 a4 .5 g4 .5 f4 .5 e4 1 c#4 1");
        const Phrase bow = melody("a4 .5 bb4 .5 a4 .5 g#4 .5 a4 1 d5 1 c#5 .5 bb4 .5 g4 .5 e4 .5 d4 2");
-       s.play(harpsichord, repeated(run, 8, 6) + moved(repeated(bow, 8, 6), encore), {0.6f, 0.1f, 0.4f});
+       s.play(harpsichord, repeated(run, 8, 6) + moved(repeated(bow, 8, 6), encore), {0.78f, 0.1f, 0.4f});
        s.play(low_pluck,
               repeated(melody("d2 1 a2 1 d2 1 a2 1 g2 1 bb2 1 a1 1 a2 1"), 8, 6) +
                   moved(repeated(melody("d2 1 a2 1 d2 1 a2 1 a1 1 e2 1 d2 1 a2 1"), 8, 6), encore),
@@ -105,7 +105,7 @@ const Pieces people{
        s.play(snare, moved(repeated(rhythm("....X.......X..."), 4, 32), 16), {0.6f, 0, 0.15f});
        s.play(bass, repeated(broken(moved(tune_bass, 0.25f), 0.5f, 0.8f), eight_bars, 4), {0.5f, 0, 0.03f});
        s.play(square_lead, moved(tune, eight_bars) + moved(window, eight_bars * 2) + moved(tune, eight_bars * 3, 12),
-              {0.5f, 0, 0.3f});
+              {1.1f, 0, 0.3f});
        s.play(soft_pluck,
               moved(broken(tune_chords, 0.25f, 0.55f, 12), eight_bars * 2) +
                   moved(broken(tune_chords, 0.25f, 0.55f, 12), eight_bars * 3),

@@ -41,7 +41,7 @@ constexpr float sixteen_turns = 48;
 
 // How far a place can follow the tune, in notes.
 namespace remembers {
-constexpr int wood = 3, house = 5, mansion = 7, works = 12, cave = 12, lake = 16, graveyard = 19, factory = 24;
+constexpr int wood = 3, house = 5, mansion = 7, works = 10, cave = 12, lake = 16, graveyard = 19, factory = 24;
 }
 
 // The tune up to its nth note.

@@ -28,7 +28,7 @@ const Pieces works{
        s.play(low_pluck, moved(repeated(melody("a1 1 a1, 1 - 1 bb1, 1"), 4, 12), alarm), {0.5f, 0, 0.3f});
        s.play(horns,
               softer(moved(melody("a3 4 bb3 2 a3 6 - 4 c4 4 bb3 2 a3 6 - 4 e4 3 f4 1 e4 4 bb3 2 a3 6"), alarm), 0.5f),
-              {0.4f, 0.3f, 1});
+              {0.6f, 0.3f, 1});
      }},
 };
 

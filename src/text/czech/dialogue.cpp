@@ -57,7 +57,7 @@ constinit const TextRow<dialogue_count> diag_cz = texts<first_dialogue>({
     {142, "Klíč k čemu?"},
     {143, "K tunelu mezi naším světem a tímhle."},
     {144, "A ty jsi mi ho dal beze slova?"},
-    {145, "Myslel jsem, že ji nikdy neotevřeš."},
+    {145, "Uklidni se, Zoz. Myslel jsem, že ji nikdy neotevřeš."},
     {146, "Myslel!"},
     {147, "Otevřel jsi tunel, vpustil k nám Temnotu a TY mi říkáš, ať se uklidním?"},
     {148, "Já ho neotevřel, Zoz. To ty."},

@@ -57,7 +57,7 @@ constinit const TextRow<dialogue_count> diag_en = texts<first_dialogue>({
     {142, "A key to what?"},
     {143, "To the tunnel between our world and this one."},
     {144, "And you gave it to me without a word?"},
-    {145, "I thought you would never open it."},
+    {145, "Calm down, Zoz. I thought you would never open it."},
     {146, "You thought!"},
     {147, "You opened the tunnel, you let the Darkness into our home, and YOU want me to calm down?"},
     {148, "I didn't open it, Zoz. You did."},

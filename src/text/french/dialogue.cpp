@@ -57,7 +57,7 @@ constinit const TextRow<dialogue_count> diag_fr = texts<first_dialogue>({
     {142, "La clé de quoi ?"},
     {143, "Du tunnel entre notre monde et celui-ci."},
     {144, "Et tu me l'as donnée sans un mot ?"},
-    {145, "Je pensais que tu ne l'ouvrirais jamais."},
+    {145, "Calme-toi, Zoz. Je pensais que tu ne l'ouvrirais jamais."},
     {146, "Tu pensais !"},
     {147, "Tu as ouvert le tunnel, laissé les Ténèbres entrer chez nous, et TU me dis de me calmer ?"},
     {148, "Ce n'est pas moi qui l'ai ouvert, Zoz. C'est toi."},

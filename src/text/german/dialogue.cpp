@@ -57,7 +57,7 @@ constinit const TextRow<dialogue_count> diag_de = texts<first_dialogue>({
     {142, "Ein Schlüssel wozu?"},
     {143, "Zu dem Tunnel zwischen unserer Welt und dieser."},
     {144, "Und du hast ihn mir ohne ein Wort gegeben?"},
-    {145, "Ich dachte, du würdest ihn nie öffnen."},
+    {145, "Ganz ruhig, Zoz. Ich dachte, du würdest ihn nie öffnen."},
     {146, "Du dachtest!"},
     {147, "Du öffnest den Tunnel, lässt die Finsternis in unser Haus, und DU sagst mir, ich soll ruhig sein?"},
     {148, "Nicht ich habe ihn geöffnet, Zoz. Du warst es."},

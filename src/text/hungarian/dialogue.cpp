@@ -57,7 +57,7 @@ constinit const TextRow<dialogue_count> diag_hu = texts<first_dialogue>({
     {142, "Kulcs mihez?"},
     {143, "Ahhoz az alagúthoz, amely a mi világunkat köti össze ezzel."},
     {144, "És szó nélkül odaadtad nekem?"},
-    {145, "Azt hittem, sosem nyitod ki."},
+    {145, "Nyugodj meg, Zoz. Azt hittem, sosem nyitod ki."},
     {146, "Azt hitted!"},
     {147, "Megnyitottad az alagutat, beengedted a Sötétséget, és TE mondod, hogy nyugodjak meg?"},
     {148, "Nem én nyitottam meg, Zoz. Hanem te."},

@@ -57,7 +57,7 @@ constinit const TextRow<dialogue_count> diag_no = texts<first_dialogue>({
     {142, "En nøkkel til hva?"},
     {143, "Til tunnelen mellom vår verden og denne."},
     {144, "Og du ga meg den uten et ord?"},
-    {145, "Jeg trodde du aldri ville åpne den."},
+    {145, "Ro deg ned, Zoz. Jeg trodde du aldri ville åpne den."},
     {146, "Du trodde!"},
     {147, "Du åpnet tunnelen, slapp Mørket inn i hjemmet vårt, og så ber DU meg om å roe meg?"},
     {148, "Det var ikke jeg som åpnet den, Zoz. Det var du."},

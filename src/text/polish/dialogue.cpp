@@ -57,7 +57,7 @@ constinit const TextRow<dialogue_count> diag_pl = texts<first_dialogue>({
     {142, "Klucz do czego?"},
     {143, "Do tunelu między naszym światem a tym."},
     {144, "I dałeś mi go bez słowa?"},
-    {145, "Myślałem, że nigdy jej nie otworzysz."},
+    {145, "Uspokój się, Zoz. Myślałem, że nigdy jej nie otworzysz."},
     {146, "Myślałeś!"},
     {147, "Otworzyłeś tunel, wpuściłeś Ciemność do domu i TY każesz mi się uspokoić?"},
     {148, "To nie ja go otworzyłem, Zoz. To ty."},

@@ -57,7 +57,7 @@ constinit const TextRow<dialogue_count> diag_es = texts<first_dialogue>({
     {142, "¿Una llave de qué?"},
     {143, "Del túnel entre nuestro mundo y este."},
     {144, "¿Y me la diste sin decir una palabra?"},
-    {145, "Pensé que nunca lo abrirías."},
+    {145, "Cálmate, Zoz. Pensé que nunca lo abrirías."},
     {146, "¡Pensaste!"},
     {147, "Abriste el túnel, dejaste entrar la Oscuridad en casa, ¿y TÚ me pides que me calme?"},
     {148, "Yo no lo abrí, Zoz. Fuiste tú."},

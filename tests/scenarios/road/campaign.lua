@@ -32,10 +32,25 @@ local function write_diary()
   page.frames, page.health, page.mind, page.dead = page.frames + 1, health, global.player_sanity, dead
   page.kills, page.secrets = global.stats_kills, global.stats_secrets
 end
+-- Whoever gets the keys back sees herself, and who comes near.
+local held
+local function look_for_herself()
+  local player, is_free = first "obj_Player", not global.sequence_enabled
+  if player and held == room() and is_free then
+    local x, y = player.x - global.camera_x, player.y - global.camera_y
+    if x < 0 or x > 320 or y < 0 or y > 240 then
+      expect(false, string.format("a scene in %s leaves her alone at %.0f, %.0f, out of the picture", held, player.x, player.y))
+    end
+  end
+  held = not is_free and room()
+end
 function frames(n)
   for _ = 1, n or 1 do
     run(1)
-    if running() and room():find "^rm_level" then write_diary() end
+    if running() and room():find "^rm_level" then
+      write_diary()
+      look_for_herself()
+    end
   end
 end
 
