@@ -37,7 +37,7 @@ class Window {
   void center();
   void set_full_screen(bool full_screen);
   void set_title(const std::string& title);
-  bool is_seen() const;  // neither minimised nor hidden
+  bool is_seen() const;         // neither minimised nor hidden
   void keep_awake(bool awake);  // as long as it can be seen
   void hold_mouse(bool held);   // it can't leave the window
 
@@ -82,9 +82,9 @@ class Window {
   std::uint32_t last_change_ = 0;  // of the window's place, size or focus, in milliseconds
   std::uint32_t asked_at_ = 0;     // for a size, in milliseconds
   std::optional<std::pair<int, int>> true_size_;  // that X11 has told since then
-  bool refused_ = false;  // the last size that was asked for
-  bool changed_ = false;  // since the last call of pump()
-  std::unordered_map<int, int> keys_down_;  // by their place: what they went down as
+  bool refused_ = false;                          // the last size that was asked for
+  bool changed_ = false;                          // since the last call of pump()
+  std::unordered_map<int, int> keys_down_;        // by their place: what they went down as
   std::unique_ptr<Pads> pads_;
 };
 
