@@ -43,7 +43,7 @@ void MonsterLostObject::step() {
     place() = Value::list({InstanceRef()});
     return;
   }
-  if (player_alive() && !global::sequence_enabled) phantom_timer -= frame_units();
+  if (player_alive() && !global::sequence_enabled) phantom_timer -= world_units();
   if (phantom_timer >= 1) return;
   phantom_timer = 120;
   const PlayerObject* player = first<PlayerObject>();

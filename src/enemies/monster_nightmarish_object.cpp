@@ -36,7 +36,7 @@ void MonsterNightmarishObject::draw() {
       nightmarishPhaseTimer = 0;
       nightmarishPhase = chance::whole(0, 2);
     } else {
-      nightmarishPhaseTimer += frame_units();
+      nightmarishPhaseTimer += world_units();
     }
   }
   NightmareHunter::draw();

@@ -16,7 +16,7 @@ void NightmareHunter::step() {
   if (global::player_infected)
     slimeTimer = 0;
   else if (slimeTimer < 150)
-    slimeTimer += frame_units();
+    slimeTimer += world_units();
   monster_animation(!monsterAtack && !slimeStarted);
 }
 

@@ -20,7 +20,7 @@ class NightmareSpawnObject : public Instance {
     depth = 0;
     if (image_indexx > 10) return;
     image_lindexx = image_indexx;
-    image_indexx += 0.2 * frame_units();
+    image_indexx += 0.2 * world_units();
     if (anim_check_frame(4, image_indexx, image_lindexx)) sound::play("sound_FX_nightmareSpawn1");
   }
 

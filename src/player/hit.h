@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/globals_game.h"
 #include "runtime/collision.h"
 #include "runtime/instance.h"
 #include "runtime/sound.h"
@@ -9,7 +10,8 @@
 //   // A pipe that leaks once it was hit.
 //   TAKES_HITS { if (break_once()) hit.stop(); }
 //
-// It comes anew in every frame of the touch, also from a weapon that has already struck somebody else: see spent().
+// It comes anew in every frame of the touch, also from a weapon that has already struck somebody else: see spent(). While
+// the world stands still, nothing hits.
 class Hit {
  public:
   enum Kind {
@@ -58,6 +60,7 @@ Sound sound_of_flesh();
   COLLISION("obj_part_explo_piece", hit_by_explosion) { take(other); }      \
   COLLISION("obj_gib", hit_by_gore) { take(other); }                        \
   void take(Instance& weapon) {                                             \
+    if (global::game_freeze) return;                                        \
     Hit hit(weapon);                                                        \
     be_hit(hit);                                                            \
   }                                                                         \

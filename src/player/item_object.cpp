@@ -50,8 +50,8 @@ void ItemObject::animate() {
                             y - rise() + chance::real(-sparks->up, sparks->down), pt_Book, 1, sparks->color);
   if (!pulse) return;
   if (pulse->rising ? visionAlpha < 1 : visionAlpha > 0) {
-    visionAlpha = clamped(visionAlpha + (pulse->rising ? 0.01 : -0.01) * frame_units(), 0, 1);
-  } else if ((pulse->timer += frame_units()) > (pulse->rising ? pulse->shown_for : pulse->hidden_for)) {
+    visionAlpha = clamped(visionAlpha + (pulse->rising ? 0.01 : -0.01) * world_units(), 0, 1);
+  } else if ((pulse->timer += world_units()) > (pulse->rising ? pulse->shown_for : pulse->hidden_for)) {
     pulse->timer = 0;
     pulse->rising = !pulse->rising;
   }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/game_time.h"
+#include "core/globals_game.h"
 #include "core/of_the_moment.h"
 #include "runtime/clock.h"
 #include "runtime/instances.h"
@@ -22,6 +23,7 @@ class PartScorchObject : public Instance {
   }
 
   void step() override {
+    if (global::game_freeze) return;
     depth = -y - 500;
     for (int turns = clock_time::sixtieths(); turns > 0; --turns) {
       speed = chance::real(0.15, 0.225);

@@ -6,7 +6,7 @@
 namespace motion {
 
 struct PotentialSettings {
-  double largest_turn = 30;   // degrees a step
+  double largest_turn = 30;   // degrees in a sixtieth of a second
   double increment = 10;      // between the directions that are tried
   double look_ahead = 3;      // steps that must be free
   bool turn_on_the_spot = true;

@@ -18,6 +18,7 @@ struct Game {
   std::string title;
   Room first_room;
   std::function<void()> before_first_room;  // fills tables and constants
+  const bool* world_rests = nullptr;        // while it is true, nothing moves or changes its picture by itself
 };
 
 // The whole life of the program in a window; its exit code.

@@ -39,13 +39,7 @@ void MovementEntity::on_activate() {
 }
 
 void MovementEntity::step() {
-  if (global::game_freeze) {
-    // Their own motion would carry them on.
-    if (e_progress)
-      for (const Slave& slave : slaves_)
-        if (Instance* instance = slave.instance.instance()) instance->speed = 0;
-    return;
-  }
+  if (global::game_freeze) return;
   obey_request();
   if (e_progress) move();
   count_down();

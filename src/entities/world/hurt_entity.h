@@ -7,8 +7,10 @@
 #include "player/player_object.h"
 #include "render/blood.h"
 #include "render/camera_helpers.h"
+#include "world/levelflow/level_exit.h"
 
-// Hurts the player in one of their three meters, or heals them with a damage below 0.
+// Hurts the player in one of their three meters, or heals them with a damage below 0. Whoever has won the level keeps what
+// they have.
 class HurtEntity : public ActingEntity {
   OBJECT(HurtEntity, "ent_hurt", ActingEntity)
   VARIABLE(double, e_dmg, 10)
@@ -27,7 +29,7 @@ class HurtEntity : public ActingEntity {
     double& left = hurt == Meter::sanity   ? global::player_sanity
                    : hurt == Meter::toxins ? global::player_toxins
                                            : global::player_health;
-    if (left > 0) {
+    if (left > 0 && !level_is_over()) {
       left -= e_dmg_direct ? e_dmg : apply_buffs_and_debuffs_to_damage(e_dmg, hurt);
       if (!e_dmg_die && left <= 0) left = 1;
     }

@@ -1,7 +1,9 @@
 #include "runtime/motion.h"
 
+#include <algorithm>
 #include <cmath>
 
+#include "runtime/clock.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
 
@@ -58,6 +60,24 @@ bool step_round(Instance& walker, double goal_x, double goal_y, double length, B
   return turn_on_the_spot(sees_goal() ? toward_goal : settings.largest_turn);
 }
 
+void turn_at_most(Instance& walker, double from, double degrees) {
+  const double turn = angle_difference(walker.direction, from);
+  if (std::abs(turn) > degrees) walker.direction = std::fmod(from + std::copysign(degrees, turn) + 360, 360);
+}
+
+// A long frame is several steps, so that nobody looks further ahead in it. In a short one the way is chosen as freely, but
+// faced later.
+template <class Blocked>
+bool step(Instance& walker, double goal_x, double goal_y, double length, Blocked&& blocked) {
+  const double sixtieths = 60 * clock_time::frame_seconds(), steps = std::max(1.0, std::round(sixtieths));
+  for (int i = 0; i < steps; ++i) {
+    const double faced = walker.direction;
+    if (step_round(walker, goal_x, goal_y, length / steps, blocked)) return true;
+    turn_at_most(walker, faced, potential_settings().largest_turn * sixtieths / steps);
+  }
+  return false;
+}
+
 }  // namespace
 
 PotentialSettings& potential_settings() {
@@ -66,14 +86,14 @@ PotentialSettings& potential_settings() {
 }
 
 bool potential_step(Instance& walker, double goal_x, double goal_y, double length, const ObjectType& obstacle) {
-  return step_round(walker, goal_x, goal_y, length, [&](double x, double y) {
+  return step(walker, goal_x, goal_y, length, [&](double x, double y) {
     return collision::at(walker, x, y, obstacle) != nullptr;
   });
 }
 
 bool potential_step_among_solids(Instance& walker, double goal_x, double goal_y, double length) {
-  return step_round(walker, goal_x, goal_y, length,
-                    [&](double x, double y) { return collision::solid_at(walker, x, y) != nullptr; });
+  return step(walker, goal_x, goal_y, length,
+              [&](double x, double y) { return collision::solid_at(walker, x, y) != nullptr; });
 }
 
 bool straight_step(Instance& walker, double goal_x, double goal_y, double length) {

@@ -24,6 +24,7 @@ namespace {
 struct Run {
   std::vector<std::string> arguments;
   std::function<int(const Error&)> on_error;
+  const bool* world_rests = nullptr;
   int exit_code = 0;
   bool running = false;
   bool ending = false;
@@ -80,6 +81,7 @@ void count_alarms() {
 }
 
 void move_all() {
+  if (run_now.world_rests && *run_now.world_rests) return;
   for_all_active([ticks = clock_time::frame_seconds() * 60](Instance& instance) {
     if (instance.speed != 0) {
       instance.x += offset_x(instance.speed * ticks, instance.direction);
@@ -155,6 +157,7 @@ void begin(const Game& game, const machine::Start& machine, std::vector<std::str
   finish();
   run_now = Run();
   run_now.arguments = std::move(arguments);
+  run_now.world_rests = game.world_rests;
   run_now.running = true;
   complete_object_types();
   globals::reset();

@@ -41,7 +41,7 @@ void finish_level() {
 
 bool level_is_over() {
   const ControllerObject* level = first<ControllerObject>();
-  return level && level->level_completed;
+  return global::arcade_finish || (level && level->level_completed);
 }
 
 void finish_run() {

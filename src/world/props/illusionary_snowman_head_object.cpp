@@ -1,7 +1,6 @@
 #include "world/props/illusionary_snowman_head_object.h"
 
 #include <cmath>
-#include <utility>
 
 #include "core/game_time.h"
 #include "core/globals_game.h"
@@ -18,11 +17,7 @@ void IllusionarySnowmanHeadObject::created() {
 }
 
 void IllusionarySnowmanHeadObject::step() {
-  if (global::game_freeze) {
-    if (speed > 0) held_speed_ = std::exchange(speed, 0);
-    return;
-  }
-  if (held_speed_ > 0) speed = std::exchange(held_speed_, 0);
+  if (global::game_freeze) return;
   if (speed > 0) {
     emitter_.move(x, y);
     speed /= std::pow(1.1, frame_units());

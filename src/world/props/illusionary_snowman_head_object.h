@@ -22,6 +22,5 @@ class IllusionarySnowmanHeadObject : public IllusionaryObject {
  private:
   void bounce(const Instance& other);
 
-  double held_speed_ = 0;  // while the world stands still
   Emitter emitter_;
 };

@@ -105,7 +105,7 @@ class InteractChainGestasObject : public InteractChainCorpse1Object {
 
   InteractChainGestasObject() { suffering_sound = silent; }
   void be_hit(Hit& hit) override {
-    if (!hit.spent() && !global::game_freeze) {
+    if (!hit.spent()) {
       if (hit.kind == Hit::shot) accuse(1);
       if (hit.kind == Hit::blow) accuse(moments_of_blow());
     }

@@ -115,6 +115,14 @@ local rows = {
     expect(flashes <= 30, "no more than three red flashes a second")
     return flashes
   end},
+  {"a lantern turns in a tenth of a second, degrees", function()
+    global.difficulty, global.flashlight = 2, true
+    local lantern = create("obj_monster_lantern", player.x + 60, player.y, {direction = 0})
+    play(0.1)
+    local turned = math.abs((lantern.direction + 180) % 360 - 180)
+    destroy(lantern)
+    return turned
+  end},
   {"big lights in a flash of the revival", function()
     global.no_auto_heal_sanity, global.player_sanity = true, 0
     wait_until(function() return room() == "rm_level_personalHell" end, 10 * fps)

@@ -37,10 +37,14 @@ local function gives_way(x, y)
   return true
 end
 
+-- How many sixtieths of a second frames(1) takes.
+local function a_moment() return math.max(1, 2 * global.delta_speed) end
+
 local function wait(n)
-  for _ = 1, n do
+  while n > 0 do
     if player() and not gives_way() then let_go() end
     frames(1)
+    n = n - a_moment()
   end
   let_go()
 end
@@ -50,7 +54,7 @@ local function is_at(x, y, tolerance)
   return p and math.abs(p.x - x) < tolerance and math.abs(p.y - y) < tolerance
 end
 
-local patience = 90  -- frames; a save in passing holds everybody up
+local patience = 90  -- sixtieths of a second; a save in passing holds everybody up
 
 -- Walks straight to a place, and fights whoever comes near. Gives up when nothing moves any more, and says whether it was
 -- a fight that led away from the line.
@@ -86,7 +90,7 @@ local function go_straight(x, y)
     p = player()
     local moved = p and math.max(math.abs(p.x - from_x), math.abs(p.y - from_y)) or 0
     if moved > 0 then stride = moved end
-    still = p and not fought and moved < 0.1 and still + 1 or 0
+    still = p and not fought and moved < 0.1 and still + a_moment() or 0
   end
   let_go()
   return fought

@@ -125,6 +125,28 @@ for scheme = 0, 2 do
   end
 end
 
+-- What closes a screen over a level, and nothing else does. The save menu's highlight stands on "Back".
+local closes = {
+  pause = {"escape", "backspace", "the pad's face2", "the pad's start"}, help = {"escape", "backspace", "the pad's face2"},
+  console = {"enter", "escape", "the pad's face1", "the pad's face2"},
+  ["save menu"] = {"enter", "space", "escape", "backspace", "the pad's face1", "the pad's face2"}}
+for screen, by in pairs(closes) do
+  local is_end = {}
+  for _, what in ipairs(by) do is_end[what] = true end
+  for _, one in ipairs(presses) do
+    if not one.what:find "finger" then
+      close()
+      global.gui_save_slot = 9
+      screens[screen]()
+      frames(3)
+      one.act()
+      frames(3)
+      expect(anything_open() ~= (is_end[one.what] or false), screen .. " and " .. one.what)
+    end
+  end
+end
+close()
+
 -- Screens in rooms of their own. They answer, but nothing of the next level changes; and while the help or the console
 -- lies over one, it stays as it is.
 local switches = {"flashlight", "achiev_stat_flashlightOnce", "player_run", "config_gamepad_cursor", "gui_cursor_point",

@@ -32,11 +32,12 @@ local cases = {
 }
 
 -- A lantern's victim is gone after two thirds of a second.
-local function try_for(presses, won)
-  for _ = 1, presses do
+local function try_for(sixtieths, won)
+  while sixtieths > 0 do
     key.press "enter"
     frames(3)
     if won() then return true end
+    sixtieths = sixtieths - 3 * math.max(1, 2 * global.delta_speed)
   end
 end
 
@@ -47,10 +48,18 @@ for death, dies in pairs{wounds = function() global.player_health = 0 end, ["a l
     player = hall.enter()
     dies()
     happens()
-    expect(not try_for(11, won), what .. " is nothing to who has died of " .. death)
+    expect(not try_for(33, won), what .. " is nothing to who has died of " .. death)
     global.player_health, global.lantern_death = 100, false
     if case.again then happens() end
-    expect(try_for(30, won), what .. " is something to who lives")
+    expect(try_for(90, won), what .. " is something to who lives")
     global.arcade_finish = false
   end
 end
+
+-- And whoever has won doesn't die of it: a trap beside the exit comes too late.
+player = hall.enter()
+here "obj_changelevel"()
+frames(2)
+activate(create("ent_hurt", 0, 0, {e_dmg = 1000}))
+frames(2)
+expect(completed() and global.player_health == 100, "nobody arrives dead in the next level")

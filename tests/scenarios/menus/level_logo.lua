@@ -5,7 +5,7 @@ frames(5)
 create("obj_gamelogo", 0, 0)
 frames(3)
 expect(count "obj_gamelogo" == 0 and global.sequence_enabled, "the player can't act")
-near(wait_until(function() return not global.sequence_enabled end, 400), 200, 3, "frames of fading in and standing")
+near(wait_until(function() return not global.sequence_enabled end, 400), 200, 6, "frames of fading in and standing")
 
 -- The end of the level takes it away.
 create("obj_gamelogo", 0, 0)

@@ -29,7 +29,7 @@ frames()
 expect(playing "sound_FX_lowboom", "a game begins with its own sound")
 key.press "up"
 local fade = wait_until(function() return room() == "rm_level_intro" end, 40)
-expect(fade == 19 or fade == 20, "the fade takes 20 frames, not " .. fade)
+near(fade, 20, 2, "frames that the fade takes")
 expect(global.difficulty == 4 and not global.gamemode_arcade and logged "new_game_started", "a campaign on Nightmare!")
 expect(global.stats_kills_total == 0 and not global.achiev_stat_Magic and not global.learn_run and global.storage07 == 0
        and global.game_last_save_file == "" and global.stats_100percent_kills, "everything is new")

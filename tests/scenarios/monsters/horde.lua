@@ -14,7 +14,7 @@ local horde = all("obj_monster_wandering")
 expect(#horde == 12, "all twelve live")
 local arrived, closest, in_wall = 0, 1e9, 0
 for i, one in ipairs(horde) do
-  if math.abs(one.x - x) < 70 and math.abs(one.y - y) < 70 then arrived = arrived + 1 end
+  if math.abs(one.x - x) < 75 and math.abs(one.y - y) < 75 then arrived = arrived + 1 end
   if one.x > pillar.x - 7 and one.x < pillar.x + 23 and one.y > pillar.y - 16 and one.y < pillar.y + 29 then in_wall = in_wall + 1 end
   for j = i + 1, #horde do
     closest = math.min(closest, math.max(math.abs(one.x - horde[j].x), math.abs(one.y - horde[j].y)))

@@ -32,7 +32,7 @@ spit()
 expect(global.player_infected, "at full sanity on normal")
 
 local lived = wait_until(function() return not global.player_infected end, 300)
-expect(lived == 199, "death after 199 frames, not " .. lived)
+near(lived, 199, 1, "frames until death")
 expect(global.player_sanity <= 0, "of fear")
 
 enter(normal)

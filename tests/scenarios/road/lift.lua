@@ -5,7 +5,7 @@ local walker = require "walker"
 
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
-global.cheat_notarget, global.cheat_god = true, true
+global.cheat_notarget, global.cheat_godmode = true, true
 go "rm_level_industrial"
 frames(60)
 levels.gather_keys "industrial"

@@ -11,7 +11,7 @@ end
 local function fire_burns() return fire() and not fire().destroyed end
 
 require("main_menu").open()
-global.cheat_notarget, global.cheat_god = true, true
+global.cheat_notarget, global.cheat_godmode = true, true
 go "rm_level_cave"
 frames(60)
 walker.to({x = 1168, y = 880}, "to a dead fire")

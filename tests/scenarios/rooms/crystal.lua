@@ -2,7 +2,7 @@
 local walker = require "walker"
 local way = require "way"
 require("main_menu").open()
-global.cheat_notarget, global.cheat_god = true, true
+global.cheat_notarget, global.cheat_godmode = true, true
 go "rm_level_crystal"
 frames(40)
 local function stage() return first("obj_scriptedSequence").scene[1] end

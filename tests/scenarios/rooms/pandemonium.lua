@@ -16,7 +16,7 @@ end
 
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 900)
-global.cheat_notarget, global.cheat_god, global.config_controls = true, true, 2
+global.cheat_notarget, global.config_controls = true, 2
 
 for _, mode in ipairs{"story", "arcade"} do
   global.gamemode_arcade, global.sequence_enabled = mode == "arcade", false

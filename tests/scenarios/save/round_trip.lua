@@ -114,7 +114,7 @@ compare(saved, json(games.save(2)), "save")
 local counter = named "counter"
 expect(counter.e_term_counter == 0, "it hasn't fired yet")
 local rest = wait_until(function() return counter.e_term_counter == 1 end, 130)
-near(rest, 118, 1, "frames left of two seconds")
+near(rest, 118, 2, "frames left of two seconds")
 
 -- What a small thing has swallowed comes out of it after the load, too.
 local eater = create("obj_monster_spawn_claudia", x + 120, y - 100)

@@ -1,6 +1,7 @@
 -- Whatever stands in a room stands still while the player looks at the pause menu, also in the middle of something. New
 -- props take part by themselves.
-local player = require("hall").open{date = "2026-12-24 12:00"}  -- gifts are there at Christmas
+local hall = require "hall"
+local player = hall.open{date = "2026-12-24 12:00"}  -- gifts are there at Christmas
 local families = {"obj_cycler", "obj_illusionary", "obj_interact", "obj_item", "obj_window", "obj_gear", "obj_piston",
   "obj_propeller", "obj_conveyor", "obj_portalOut", "obj_event_gift"}
 local things = {}
@@ -58,3 +59,21 @@ expect(changed == 0, "these don't wait: " .. names)
 key.press "escape"
 frames(30)
 expect(changes(before) > 30, "they go on")
+
+-- Nor does a fire run on from barrel to barrel until it reaches the player, and no monster takes breath.
+global.gamemode_arcade = false
+player = hall.enter()
+local barrels = {}
+for i = 1, 4 do barrels[i] = create("obj_interact_explosives", player.x + 60 * i - 20, player.y) end
+local hunter = create("obj_monster_nightmare", player.x - 100, player.y)
+frames(5)
+create("obj_explosion", barrels[4].x + 10, player.y)
+key.press "escape"
+frames(2)
+local breath = hunter.slimeTimer
+frames(90)
+expect(global.player_health == 100 and not barrels[4].blown, "the fire waits")
+expect(hunter.slimeTimer == breath, "so does the hunter")
+key.press "escape"
+frames(90)
+expect(barrels[4].blown and hunter.slimeTimer > breath, "they go on, too")
