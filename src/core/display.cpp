@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "core/preferences.h"
+#include "core/screens.h"
 #include "core/which_core.h"
 #include "runtime/clock.h"
 #include "runtime/dialog.h"
@@ -28,6 +29,9 @@ constexpr const char* texture_groups[] = {
     "tg_monster_wandering", "tg_NPC_Abel", "tg_NPC_Zoz", "tg_NPC_Claudia", "tg_NPC_Dismas", "tg_NPC_Gestas",
     "tg_NPC_Hell", "tg_souls", "tg_tiles", "tg_tiles_old", "tg_voxels", "tg_windows",
     "tg_touch"};
+
+// Beside the full screen lies another one, where the next blow would be a click into some other program.
+const window::HoldsMouse level_holds_mouse([] { return screen_in_front() == Screen::level; });
 
 }  // namespace
 

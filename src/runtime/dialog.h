@@ -14,6 +14,8 @@ bool question(std::string_view text);  // yes or no
 
 std::optional<std::string> clipboard();  // none where the system refuses
 bool set_clipboard(std::string_view text);
+// After the program's end what it has copied can be pasted for so long, or until something else is copied.
+void keep_clipboard(double seconds);
 void open_link(std::string_view address);  // http and https only
 }  // namespace dialog
 

@@ -24,6 +24,8 @@ std::vector<std::string> lines_of(std::string_view text);  // both line ends
 // is then whole. Missing folders are made.
 [[nodiscard]] bool write(std::string_view path, std::string_view content);
 [[nodiscard]] bool append(std::string_view path, std::string_view content);
+// Where on the disk the last file that failed should lie, and why it doesn't, if the text names it; otherwise "".
+std::string why_unwritten(std::string_view text);
 bool rename(std::string_view from, std::string_view to);
 bool copy(std::string_view from, std::string_view to);
 bool remove(std::string_view path);

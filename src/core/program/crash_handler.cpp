@@ -31,7 +31,7 @@ constexpr std::string_view report_channel = "";
 constexpr std::string_view chat_invitation = "";
 
 constexpr int exit_code = 69;
-constexpr double seconds_to_read = 15;
+constexpr double seconds_to_paste = 600;
 const std::string log_name = "game_crashes.log";
 constexpr std::int64_t largest_log = 10240;
 const std::string dump_name = "dump_of_last_game_crash.tmj";
@@ -84,6 +84,7 @@ class CrashReport {
     } catch (const std::exception& second) {
       tell_of_second_crash(second);
     }
+    dialog::keep_clipboard(seconds_to_paste);
     if (troubled_) {
       const std::string row(52, '!');
       debug::log(row);
@@ -178,20 +179,16 @@ class CrashReport {
   }
 
   void show_report() {
-    const double shown_at = clock_time::program_seconds();
-    // Boxes are cut at the lower edge of small screens; the empty lines below keep the button off the text.
-    const std::size_t wrapped_lines = (message_.size() + stack_.size()) / 69 + history_.size() / 96 + events_.size() / 80;
     dialog::message_now("The game has crashed.\n" + where_to_send() + "\n" + report_ +
-                        "\n\n\nGame will be closed and error message copied to the clipboard after 15 seconds..." +
-                        std::string(5 + wrapped_lines, '\n'));
-    clock_time::wait(shown_at + seconds_to_read - clock_time::program_seconds());
+                        "\n\n\nGame will be closed and error message copied to the clipboard...\n"
+                        "It also lies in the file " +
+                        files::resolve(log_name, files::Purpose::write));
   }
 
   void copy_report() const {
-    const std::string probe = "Is anybody there?";
-    dialog::set_clipboard(probe);
-    if (dialog::clipboard() != probe) throw Error("CLIPBOARD ERROR . In the crash handler !");
-    dialog::set_clipboard(fenced_report());
+    const std::string report = fenced_report();
+    if (!dialog::set_clipboard(report) || dialog::clipboard() != report)
+      throw Error("CLIPBOARD ERROR . In the crash handler !");
   }
 
   void tell_of_second_crash(const std::exception& second) {

@@ -56,15 +56,24 @@ bool put(int file, std::string_view content) {
 }
 
 bool make_folder_of(const std::string& path) {
-  std::error_code failed;
+  std::error_code failed, missing;
   const fs::path folder = fs::path(path).parent_path();
   fs::create_directories(folder, failed);
-  return fs::is_directory(folder, failed);
+  if (fs::is_directory(folder, missing)) return true;
+  errno = failed.value();
+  return false;
 }
 
 bool complain(std::string_view what, std::string_view path) {
   debug::log("Could not " + std::string(what) + " \"" + std::string(path) + "\": " + std::strerror(errno));
   return false;
+}
+
+std::pair<std::string, std::string> last_unwritten;  // its path, and what the player should know
+
+bool complain_unwritten(std::string_view what, std::string_view path, const std::string& place) {
+  last_unwritten = {std::string(path), place + ": " + std::strerror(errno)};
+  return complain(what, path);
 }
 
 // "*" stands for any letters, "?" for one. What fits up to a star needs no second look: only the last one tries again.
@@ -93,6 +102,11 @@ bool is_file(const std::string& place) {
 }
 
 }  // namespace
+
+std::string why_unwritten(std::string_view text) {
+  const auto& [path, reason] = last_unwritten;
+  return !path.empty() && text.find(path) != std::string_view::npos ? reason : "";
+}
 
 bool exists(std::string_view path) { return is_file(resolve(path, Purpose::read)); }
 
@@ -181,13 +195,15 @@ bool write(std::string_view path, std::string_view content) {
     debug::log("Refused to write \"" + std::string(path) + "\"");
     return false;
   }
-  if (!make_folder_of(place)) return complain("make the folder of", path);
+  if (!make_folder_of(place)) return complain_unwritten("make the folder of", path, place);
   const std::string fresh = place + "." + std::to_string(getpid()) + std::string(unfinished);
   Descriptor file(::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0666));
-  if (file < 0) return complain("write", path);
-  if (put(file, content) && fsync(file) == 0 && file.close() && ::rename(fresh.c_str(), place.c_str()) == 0)
+  if (file < 0) return complain_unwritten("write", path, place);
+  if (put(file, content) && fsync(file) == 0 && file.close() && ::rename(fresh.c_str(), place.c_str()) == 0) {
+    if (last_unwritten.first == path) last_unwritten = {};
     return true;
-  complain("write", path);
+  }
+  complain_unwritten("write", path, place);
   ::unlink(fresh.c_str());
   return false;
 }

@@ -5,12 +5,14 @@
 #include <algorithm>
 
 #include "runtime/dialog.h"
+#include "runtime/files.h"
+#include "runtime/files/roots.h"
 #include "runtime/input/devices.h"
 #include "runtime/machine.h"
 #include "runtime/machine/clock.h"
 #include "runtime/picture/screen.h"
 
-// A box of the system holds the loop while it is open. It opens when the frame that asked for it is over, so that
+// A box holds the loop while it is open. It opens when the frame that asked for it is over, so that
 // the game sees it close in the next one, with or without somebody to press its button.
 namespace {
 
@@ -27,7 +29,7 @@ struct Dialogs {
 };
 Dialogs dialogs;
 
-// While it lives, a box of the system holds the game.
+// While it lives, a box holds the game.
 class OpenBox {
  public:
   OpenBox() = default;
@@ -48,6 +50,14 @@ void note(std::string_view kind, std::string_view text) {
   debug::log(std::string(kind) + ": " + std::string(text));
 }
 
+// Texts name files as the game does, and its folder as another system does.
+std::string with_places(const std::string& text) {
+  const std::string reason = files::why_unwritten(text);
+  if (!reason.empty()) return text + "\n\n" + reason;
+  const bool names_folder = text.find("%LocalAppata%\\Nocthera") != std::string::npos;
+  return names_folder ? text + "\n\nThat folder is " + files::save_folder() + " here." : text;
+}
+
 }  // namespace
 
 namespace dialog {
@@ -61,7 +71,7 @@ int message(std::string_view text) {
 void message_now(std::string_view text) {
   note("Message", text);
   const OpenBox box;
-  if (screen::has_window()) screen::message_box(std::string(text));
+  if (screen::has_window()) screen::message_box(with_places(std::string(text)));
 }
 
 bool question(std::string_view text) {
@@ -81,6 +91,8 @@ bool set_clipboard(std::string_view text) {
   dialogs.clipboard = text;
   return true;
 }
+
+void keep_clipboard(double seconds) { screen::keep_clipboard(seconds); }
 
 void open_link(std::string_view address) {
   const bool of_the_web = address.starts_with("https://") || address.starts_with("http://");
@@ -109,7 +121,7 @@ void end_frame() {
   for (const Message& message : std::exchange(dialogs.waiting, {})) {
     if (screen::has_window()) {
       const OpenBox box;
-      screen::message_box(message.text);
+      screen::message_box(with_places(message.text));
     }
     RecordRef closed = Value::record().record_ref();
     (*closed)["id"] = message.id;

@@ -36,12 +36,13 @@ void show_keyboard(bool shown);
 bool keyboard_shown();
 void light_pad(int slot, Color color);
 
-// Boxes of the system, which work while the loop stands still. Without a real window there are none.
+// Boxes, which work while the loop stands still. Without a real window there are none.
 bool has_window();
 bool reads_ahead();  // pictures come before they are drawn; scenes that draw only read what they show
 void message_box(const std::string& text);
 bool question_box(const std::string& text);
 bool set_clipboard(const std::string& text);
+void keep_clipboard(double seconds);
 std::optional<std::string> clipboard();
 
 }  // namespace screen

@@ -10,6 +10,7 @@
 
 #include "runtime/error.h"
 #include "runtime/machine.h"
+#include "runtime/picture/card.h"
 #include "runtime/picture/frame.h"
 #include "runtime/picture/fonts.h"
 #include "runtime/picture/painter.h"
@@ -40,28 +41,28 @@ struct Screen {
 // and a window that is closed then waits for the display for ever.
 Screen& state = *new Screen;
 
-// What a box would say, all over the window: some desktops have no boxes.
-void paint_card(const std::string& text) {
-  const draw::Keep keep;
-  const Font font = draw::current_font();
-  picture::painter.change_brush() = picture::Brush();
-  draw::set_font(font);
-  machine::picture::begin_gui();
-  draw::clear(color::black);
-  constexpr double margin = 8, size = 0.5;
-  const double width = (window::gui_right() - window::gui_left() - 2 * margin) / size;
-  draw::text(window::gui_left() + margin, window::gui_top() + margin, text,
-             {.xscale = size, .yscale = size, .wrap_width = width});
-  machine::picture::end_gui();
-  frame::finish();
-}
-
 // Window pixels for a GUI unit.
 double gui_scale() { return std::min(window::width() / state.gui_width, window::height() / state.gui_height); }
+
+// Boxes are the game's own: those of desktops are wider than the screen, hold back whoever closes the window, or are
+// missing.
+bool answer_to(const std::string& text, picture::Card::Kind kind) {
+  picture::Card card(text, kind);
+  const auto answer_at = [&](double x, double y) {
+    return card.answer_at(window::gui_left() + x / gui_scale(), window::gui_top() + y / gui_scale());
+  };
+  picture::painter.look_away(false);
+  const picture::Window::Question question{[&] { card.paint(gui_scale()); }, answer_at};
+  bool answer = state.real->wait_for_answer(question);
+  while (answer && card.turn_page()) answer = state.real->wait_for_answer(question);
+  return answer;
+}
 
 }  // namespace
 
 namespace window {
+
+HoldsMouse::HoldsMouse(bool (*wanted)()) { wanted_ = wanted; }
 
 double width() {
   if (state.real) return state.real->width();
@@ -144,9 +145,13 @@ void stop() {
 void pump() {
   const auto size = std::exchange(state.asked_size, std::nullopt);
   const bool center = std::exchange(state.asked_to_center, false);
-  if (state.real && size) state.real->resize(size->first, size->second);
-  if (state.real && center) state.real->center();
-  if (state.real) state.real->pump({window::gui_left(), window::gui_top(), gui_scale()});
+  if (!state.real) return;
+  state.real->hold_mouse(state.full_screen && window::HoldsMouse::now());
+  state.real->pump({window::gui_left(), window::gui_top(), gui_scale()});
+  picture::painter.look_away(!state.real->is_seen());
+  // Only now it is known whether the desktop has maximised it.
+  if (size) state.real->resize(size->first, size->second);
+  if (center) state.real->center();
 }
 
 void show() {
@@ -182,12 +187,11 @@ void light_pad(int slot, Color color) {
 bool has_window() { return state.real != nullptr; }
 bool reads_ahead() { return state.reads_ahead; }
 void message_box(const std::string& text) {
-  if (state.real && !state.real->message_box(text)) state.real->wait_for_answer([&] { paint_card(text + "\n\nEnter - go on"); });
+  if (state.real) answer_to(text, picture::Card::Kind::tells);
 }
-bool question_box(const std::string& text) {
-  if (!state.real) return false;
-  if (const std::optional<bool> answer = state.real->question_box(text)) return *answer;
-  return state.real->wait_for_answer([&] { paint_card(text + "\n\nEnter - yes, Esc - no"); });
+bool question_box(const std::string& text) { return state.real && answer_to(text, picture::Card::Kind::asks); }
+void keep_clipboard(double seconds) {
+  if (state.real) state.real->keep_clipboard(seconds);
 }
 bool set_clipboard(const std::string& text) { return state.real && SDL_SetClipboardText(text.c_str()) == 0; }
 std::optional<std::string> clipboard() {

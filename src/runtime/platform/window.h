@@ -5,10 +5,14 @@
 #include <memory>
 #include <optional>
 #include <string>
+#include <unordered_map>
+#include <utility>
 
 #include "runtime/color.h"
 #include "runtime/platform/gl_context.h"
 
+struct SDL_KeyboardEvent;
+union SDL_Event;
 struct SDL_Window;
 
 namespace picture {
@@ -26,21 +30,27 @@ class Window {
   // In real pixels.
   int width() const;
   int height() const;
-  int display_width() const;
+  int display_width() const;  // what its panels and the window's frame leave
   int display_height() const;
+  // Both do nothing while the desktop sets the size: in full screen, maximised or tiled.
   void resize(int width, int height);
   void center();
   void set_full_screen(bool full_screen);
   void set_title(const std::string& title);
-  void keep_awake(bool awake);
+  bool is_seen() const;         // neither minimised nor hidden
+  void keep_awake(bool awake);  // as long as it can be seen
+  void hold_mouse(bool held);   // it can't leave the window
 
-  // Boxes of the desktop; false and nothing where it has none.
-  bool message_box(const std::string& text);
-  std::optional<bool> question_box(const std::string& text);
+  // Holds the game until the player says yes (Enter) or no (Escape, closing the window), or clicks where `answer_at`
+  // knows an answer. `paint` shows what is asked, whenever the window needs it.
+  struct Question {
+    std::function<void()> paint;
+    std::function<std::optional<bool>(double x, double y)> answer_at;  // in real pixels
+  };
+  bool wait_for_answer(const Question& question);
 
-  // Holds the game until the player says yes (Enter, a click) or no (Escape, closing the window). `paint` shows what
-  // is asked, whenever the window needs it.
-  bool wait_for_answer(const std::function<void()>& paint);
+  // After it has gone, too, what was copied can be pasted for so long, or until something else is copied.
+  void keep_clipboard(double seconds) { clipboard_seconds_ = seconds; }
 
   // Everything that happened since the last call, told to machine::input. Positions come in GUI units.
   struct Gui {
@@ -51,11 +61,30 @@ class Window {
 
  private:
   struct Pads;
+  std::pair<int, int> size_in_units() const;  // of the desktop, which are larger than pixels on fine displays
+  double fineness() const;                    // pixels in such a unit
+  bool is_sized_by_desktop() const;
+  void ask_for_size(int width, int height);  // in units
+  void accept_true_size();
+  void note_key(const SDL_KeyboardEvent& event);
+  void note_change(const SDL_Event& event);  // of the window or its pads, also while a question waits
+  bool answer_to(const Question& question);
+  void hand_out_clipboard() const;
+
   SDL_Window* window_ = nullptr;
-  int windowed_width_ = 0, windowed_height_ = 0;  // what it returns to from the full screen
-  std::string title_;
+  // What it returns to from the full screen. Tiled windows have no size of their own.
+  std::optional<std::pair<int, int>> windowed_size_;
+  bool was_maximised_ = false;
   bool closed_ = false;  // by the player, who wants no further questions
+  bool killed_ = false;  // by the system or a terminal
+  double clipboard_seconds_ = 0;
+  bool keeps_awake_ = false;
   std::uint32_t last_change_ = 0;  // of the window's place, size or focus, in milliseconds
+  std::uint32_t asked_at_ = 0;     // for a size, in milliseconds
+  std::optional<std::pair<int, int>> true_size_;  // that X11 has told since then
+  bool refused_ = false;                          // the last size that was asked for
+  bool changed_ = false;                          // since the last call of pump()
+  std::unordered_map<int, int> keys_down_;        // by their place: what they went down as
   std::unique_ptr<Pads> pads_;
 };
 

@@ -2,11 +2,13 @@
 
 #include <AL/alc.h>
 #include <AL/alext.h>
+#include <dlfcn.h>
 
 #include <algorithm>
 #include <array>
 #include <chrono>
 #include <condition_variable>
+#include <cstdlib>
 #include <map>
 #include <mutex>
 #include <optional>
@@ -21,6 +23,15 @@ namespace {
 using Steady = std::chrono::steady_clock;
 constexpr auto between_feedings = std::chrono::milliseconds(50);
 constexpr auto first_wait = std::chrono::seconds(2);  // for a device; each vain attempt doubles it
+
+// Without a device the libraries below would say why at each attempt, in nine lines: the first time will do.
+const int hushed = setenv("ALSOFT_LOGLEVEL", "0", 0);  // before there are threads
+void say_nothing(const char*, int, const char*, int, const char*, ...) {}
+void hush_alsa() {
+  void* alsa = dlopen("libasound.so.2", RTLD_LAZY | RTLD_NOLOAD);
+  void* set_handler = alsa ? dlsym(alsa, "snd_lib_error_set_handler") : nullptr;  // not an asset
+  if (set_handler) reinterpret_cast<int (*)(decltype(&say_nothing))>(set_handler)(say_nothing);
+}
 
 // An open device and what sounds on it.
 class Device {
@@ -152,7 +163,10 @@ class Loudspeaker {
       }
       if (!device && Steady::now() >= next_attempt) {
         device = Device::open();
-        if (!device && wait == first_wait) complain("There is no sound device; the game goes on in silence");
+        if (!device && wait == first_wait) {
+          complain("There is no sound device; the game goes on in silence");
+          hush_alsa();
+        }
         wait = device ? first_wait : wait * 2;
         next_attempt = Steady::now() + wait;
       }

@@ -199,7 +199,12 @@ int finish() {
 int run(const Game& game, int argument_count, char** arguments) {
   machine::Start machine;
   machine.title = game.title;
-  begin(game, machine, {arguments + 1, arguments + argument_count});
+  try {
+    begin(game, machine, {arguments + 1, arguments + argument_count});
+  } catch (const Error& no_machine) {
+    debug::log(no_machine.what());
+    return 1;
+  }
   while (frame()) {
   }
   return finish();

@@ -1,0 +1,60 @@
+#include <SDL.h>
+
+#include "runtime/platform/window.h"
+
+namespace picture {
+
+bool Window::wait_for_answer(const Question& question) {
+  if (closed_) return false;
+  const int cursor = SDL_ShowCursor(SDL_ENABLE);
+  hold_mouse(false);
+  const bool answer = answer_to(question);
+  SDL_ShowCursor(cursor);
+  changed_ = true;  // the mouse may have moved meanwhile
+  return answer;
+}
+
+bool Window::answer_to(const Question& question) {
+  question.paint();
+  SDL_Event event;
+  while (!closed_ && SDL_WaitEvent(&event)) switch (event.type) {
+      case SDL_MOUSEBUTTONDOWN:
+        if (const auto answer = question.answer_at(event.button.x * fineness(), event.button.y * fineness()))
+          return *answer;
+        break;
+      case SDL_FINGERDOWN:
+        if (const auto answer = question.answer_at(event.tfinger.x * width(), event.tfinger.y * height()))
+          return *answer;
+        break;
+      case SDL_KEYDOWN: {
+        const SDL_Keycode key = event.key.keysym.sym;
+        if (event.key.repeat || event.key.keysym.mod & KMOD_ALT) break;
+        if (key == SDLK_ESCAPE) return false;
+        if (key == SDLK_RETURN || key == SDLK_KP_ENTER || key == SDLK_SPACE) return true;
+        break;
+      }
+      default:
+        note_change(event);
+        if (event.type == SDL_WINDOWEVENT) question.paint();
+    }
+  return false;
+}
+
+// X11 and Wayland ask whoever copied a text for it, each time that it is pasted.
+void Window::hand_out_clipboard() const {
+  const auto on_clipboard = [] {
+    char* text = SDL_GetClipboardText();
+    const std::string copy = text ? text : "";
+    SDL_free(text);
+    return copy;
+  };
+  SDL_HideWindow(window_);
+  SDL_FlushEvent(SDL_QUIT);  // that closed the window
+  const std::string ours = on_clipboard();
+  const Uint64 end = SDL_GetTicks64() + Uint64(clipboard_seconds_ * 1000);
+  SDL_Event event;
+  while (!ours.empty() && on_clipboard() == ours && SDL_GetTicks64() < end)
+    if (SDL_WaitEventTimeout(&event, 1000) && event.type == SDL_QUIT) return;
+}
+
+}  // namespace picture
