@@ -37,12 +37,15 @@ void AbelDanceObject::touch_weapon(Instance& weapon) {
 
 void AbelDanceObject::touch_player(Instance&) {
   sound::play_on(emitter_, "sound_playerTelefrag1");
-  throw_gibs(x, y, 25);
+  throw_gibs(*this, 25);
   blood_blast(*this);
   leave("spr_fleshGore");
 }
 
 void AbelDanceObject::leave(Sprite remains) {
-  create<CorpseObject>(x, y, 0, [&](CorpseObject& corpse) { corpse.sprite_index = remains; });
+  create<CorpseObject>(x, y, 0, [&](CorpseObject& corpse) {
+    corpse.sprite_index = remains;
+    take_size(corpse, *this);
+  });
   destroy();
 }

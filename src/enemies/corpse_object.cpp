@@ -63,9 +63,10 @@ void CorpseObject::do_corpse_events() {
 
 // Some nightmares don't end.
 void CorpseObject::rise() {
-  throw_gibs(x, y, sprite_index == Sprite("spr_NightmareGibbed") ? 12 : 25);
+  throw_gibs(*this, sprite_index == Sprite("spr_NightmareGibbed") ? 12 : 25);
   blood_blast(*this);
   MonsterNightmarishObject& risen = create<MonsterNightmarishObject>(x, y, depth);
+  take_size(risen, *this);
   sound::play_on(risen.e_temp_emitter, "sound_playerTelefrag1");
   if (!global::cheat_notarget) {
     risen.on_alert = true;
@@ -75,7 +76,10 @@ void CorpseObject::rise() {
 }
 
 void CorpseObject::free_soul() {
-  if (soul_existence) create<SoulObject>(x, y, depth).soulSaved = soulSaved;
+  if (!soul_existence) return;
+  SoulObject& freed = create<SoulObject>(x, y, depth);
+  freed.soulSaved = soulSaved;
+  take_size(freed, *this);
 }
 
 void CorpseObject::draw() {

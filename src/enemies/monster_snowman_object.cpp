@@ -8,7 +8,7 @@
 #include "core/globals_camera.h"
 #include "core/globals_game.h"
 #include "effects/legacy_particles.h"
-#include "enemies/corpse_object.h"
+#include "enemies/remains.h"
 #include "enemies/snowmangib_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
@@ -82,6 +82,7 @@ void MonsterSnowmanObject::lose_head(double away) {
   global::partsystem.emit(x, y - 7, pt_blood_splash, 15, blood_color);
   create<IllusionarySnowmanHeadObject>(x, y, depth, [&](IllusionarySnowmanHeadObject& head) {
     head.direction = away;
+    take_size(head, *this);
     head.speed = 8;
   });
   ded = true;
@@ -95,9 +96,10 @@ void MonsterSnowmanObject::explode() {
   create<CorpseObject>(std::floor(x), std::floor(y), 0, [&](CorpseObject& corpse) {
     corpse.sprite_index = corpse.shadow_sprite = "spr_snowmanCorpse";
     corpse.e_temp_emitter = e_temp_emitter;
+    take_size(corpse, *this);
     corpse.soul_existence = false;
   });
-  for (int i = 0; i < 6; ++i) create<SnowmangibObject>(x, y, 0);
+  for (int i = 0; i < 6; ++i) throw_gib<SnowmangibObject>(*this);
   sound::play_on(e_temp_emitter, "sound_playerTelefrag1");
   destroy();
 }

@@ -9,7 +9,8 @@ class SnowmangibObject : public GibObject {
   SnowmangibObject() { decals = "spr_snowmanDecals"; }
 
   void created() override {
+    const double body = image_xscale;
     Super::created();
-    image_xscale = chance::real(0.5, 1);
+    image_xscale = body * chance::real(0.5, 1);
   }
 };

@@ -118,7 +118,7 @@ void ShaftObject::tear_apart(EnemyObject& monster) {
   monster.killed_by_player = 2;
   monster.wrenchTerm = false;
   sound::play_on(monster.e_temp_emitter, "snd_violence_gibbed");
-  throw_gibs(monster.x, monster.y, 15);
+  throw_gibs(monster, 15);
   constexpr int corpses = 4, gibbed = 1;
   leave_corpse(monster, monster.spr[corpses][gibbed]);
   spawn_score(monster, 45);

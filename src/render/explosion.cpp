@@ -6,11 +6,11 @@
 #include "console/globals_cheats.h"
 #include "effects/legacy_particles.h"
 #include "enemies/corpse_object.h"
-#include "enemies/gib_object.h"
 #include "enemies/kill_awards.h"
 #include "enemies/monster_phantom_object.h"
 #include "enemies/monster_snowman_object.h"
 #include "enemies/npc_object.h"
+#include "enemies/remains.h"
 #include "enemies/snowmangib_object.h"
 #include "enemies/soul_object.h"
 #include "level/spawn_score.h"
@@ -30,20 +30,23 @@ void tear_apart(const Instance& victim, double from_x, double from_y) {
   blood_blast(victim);
   const double away = direction_to(from_x, from_y, victim.x, victim.y);
   for (int i = 0; i < 15; ++i) {
-    GibObject& gib = create<GibObject>(victim.x, victim.y, 0);
+    GibObject& gib = throw_gib(victim);
     gib.spd = chance::real(12, 18);
     gib.direction = away + chance::whole(-37, 37);
   }
   throw_blood(victim.x, victim.y, 45);
-  legacy_add_decal("spr_decal_gore", 0, victim.x, victim.y);
+  legacy_add_decal("spr_decal_gore", 0, victim.x, victim.y, victim.image_xscale, victim.image_yscale);
 }
 
 void burst_snowman(MonsterSnowmanObject& snowman) {
   global::partsystem.emit(snowman.x, snowman.y, pt_blood_splash, 25, blood_color);
   global::partsystem.emit(snowman.x, snowman.y, pt_blood_blast_smoke, 3, color::white);
-  legacy_add_decal("spr_decal_gore", 0, snowman.x, snowman.y);
-  for (int i = 0; i < 10; ++i)
-    create<SnowmangibObject>(snowman.x, snowman.y, snowman.depth).spd = chance::real(12, 18);
+  legacy_add_decal("spr_decal_gore", 0, snowman.x, snowman.y, snowman.image_xscale, snowman.image_yscale);
+  for (int i = 0; i < 10; ++i) {
+    SnowmangibObject& gib = throw_gib<SnowmangibObject>(snowman);
+    gib.depth = snowman.depth;
+    gib.spd = chance::real(12, 18);
+  }
   sound::play_on(snowman.e_temp_emitter, "sound_playerTelefrag1");
   snowman.destroy();
 }
@@ -83,7 +86,7 @@ void hit_monsters(const Blast& blast, bool by_player) {
         monster.killed_by_player = 3;
         spawn_score(monster, 50);
       }
-      create<SoulObject>(monster.x, monster.y, monster.depth);
+      take_size(create<SoulObject>(monster.x, monster.y, monster.depth), monster);
       ++kills;
     }
     monster.destroy();
@@ -94,7 +97,7 @@ void hit_monsters(const Blast& blast, bool by_player) {
 void hit_people_and_corpses(const Blast& blast) {
   blast.each<NPCObject>([&](NPCObject& person) {
     tear_apart(person, blast.x, blast.y);
-    create<SoulObject>(person.x, person.y, person.depth);
+    take_size(create<SoulObject>(person.x, person.y, person.depth), person);
     person.destroy();
   });
   blast.each<CorpseObject>([&](CorpseObject& corpse) {

@@ -39,3 +39,24 @@ local weeping = create("obj_monster_exhausted", player.x - 60, player.y, {monste
 create("obj_fireball", weeping.x, weeping.y, {dmg = 50})
 frames(4)
 expect(global.stats_kills == 4 and global.stats_kills_goal == 4, "dead, it counts on both sides: " .. global.stats_kills_goal)
+
+-- What is left of a large one is large, too, and stays so in a saved game.
+for _, case in ipairs{{"obj_knife_attack", 70, gibs = 0}, {"obj_fireball", 101, gibs = 15}} do
+  for _, kind in ipairs{"obj_corpse", "obj_gib"} do
+    for _, left in ipairs(all(kind)) do destroy(left) end
+  end
+  local giant = create("obj_monster_wandering", player.x - 60, player.y, {monster_hp = 60, image_xscale = 3, image_yscale = 3})
+  frames(1)
+  create(case[1], giant.x, giant.y, {dmg = case[2]})
+  wait_until(function() return count "obj_corpse" == 1 end, 8)
+  expect(first "obj_corpse".image_xscale == 3 and first "obj_corpse".image_yscale == 3, case[1] .. " leaves a giant's corpse")
+  expect(count "obj_gib" == case.gibs, "and pieces: " .. count "obj_gib")
+  for _, gib in ipairs(all "obj_gib") do expect(gib.image_xscale >= 0.9, "a giant's: " .. gib.image_xscale) end
+end
+local saved_games = require "saved_games"
+saved_games.save(1)
+saved_games.load(1)
+expect(first "obj_corpse".image_xscale == 3, "it lies there as large after a load")
+create("obj_explosion", first "obj_corpse".x, first "obj_corpse".y)
+frames(1)
+expect(first "obj_soul".image_xscale == 3, "and its soul is no smaller")
