@@ -44,6 +44,17 @@ expect(not follower.e_activated, "once lost, it stays off")
 destroy(follower)
 
 for _, monster in ipairs(all "obj_monster_wandering") do destroy(monster) end
+
+-- People have a property of their own, for an entity may bear the same name.
+local abel = create("obj_abel", x + 100, y, {e_name = "friend"})
+create("ent_node", x - 100, y, {e_name = "friend"})
+local with_abel, with_node = light{e_follow_npc = "friend"}, light{e_follow = "friend"}
+frames(1)
+expect(with_abel.x == abel.x and with_node.x == x - 100, "each goes with whom it means")
+destroy(with_abel)
+destroy(with_node)
+destroy(abel)
+
 local torch = light{e_follow = "!Player"}
 key.hold "d"
 frames(60)
