@@ -203,7 +203,7 @@ struct Code {
         (literal[2].matched || found.str().ends_with("_") ? piece.begun : piece.named).insert(found.str());
       });
     });
-    each_match(text, std::regex(R"(\b(?:create|shoot|strike|put_somewhere)<(\w+)>|&(\w+)::type\(\))"),
+    each_match(text, std::regex(R"(\b(?:create|shoot|strike|throw_gib|put_somewhere)<(\w+)>|&(\w+)::type\(\))"),
                [&](const std::smatch& found) { piece.created.insert(found[found[1].matched ? 1 : 2]); });
     // What the cursor calls a thing: CURSOR_NAME(42), name_of_souls = 23, inspector = "#33"
     const std::regex naming(R"re((?:CURSOR_NAME\(|\bname\w*(?:\[\])? *=|inspector = "#)([^\n]*))re");
