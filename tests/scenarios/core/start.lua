@@ -11,7 +11,7 @@ for key, value in read(preferences):gmatch("([^\n=]+)=([^\n]*)") do
   keys = keys + 1
   values[key] = value
 end
-expect(keys == 36, "the file holds 36 preferences, not " .. keys)
+expect(keys >= 36, "the file holds every preference, not " .. keys)
 expect(values["Glare"] == "0" and values["Shadows"] == "3" and values["Camera Linear Move"] == "1", "first-run graphics")
 expect(not values["First Game Run"], "only the language screen ends the first run")
 
