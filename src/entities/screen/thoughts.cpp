@@ -35,7 +35,7 @@ double DialogueEntity::time_to_read() const {
 // A thought whose turn comes when its place is out of the picture is dropped. Only what can wait for all others is said
 // anywhere.
 void DialogueEntity::take_turn() {
-  constexpr double long_past = 240;
+  constexpr double long_past = 176;
   const auto* player = first<PlayerObject>();
   const Position here = player ? Position{player->x, player->y} : Position{};
   if (!thought_of_at_) thought_of_at_ = here;
