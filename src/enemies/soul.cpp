@@ -4,8 +4,10 @@
 #include "core/globals_game.h"
 #include "core/service_statistics.h"
 #include "effects/legacy_particles.h"
+#include "entities/screen/thoughts.h"
 #include "entities/targets.h"
 #include "level/globals_gamemode.h"
+#include "level/globals_learned.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
 #include "level/spawn_score.h"
@@ -42,6 +44,7 @@ void destroy_soul(const Instance& owner, const std::string& target) {
   global::player_sanity -=
       apply_buffs_and_debuffs_to_damage(66 + 10 * global::gamemode_deathrun, Meter::sanity, true);
   create<ThunderObject>(owner.x, owner.y, owner.depth);
+  think_once(global::learn_souls, text::thought::tore_a_soul_apart);
   constexpr Sound screams[] = {"snd_soul_death1", "snd_soul_death2", "snd_soul_death3", "snd_soul_death4"};
   sound::play(chance::choose(screams));
   count_statistic("STAT_SOUL_KILL");

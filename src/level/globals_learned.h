@@ -26,3 +26,4 @@ GLOBAL_OF_PROGRESS(bool, learn_modif_plasma, false)
 // What she needs to be told no more.
 GLOBAL_OF_PROGRESS(bool, learn_mercy, false)   // that killing somebody harmless costs a piece of her mind
 GLOBAL_OF_PROGRESS(bool, learn_solace, false)  // and what gives some of it back
+GLOBAL_OF_PROGRESS(bool, learn_souls, false)   // that taking a soul's strength costs nearly all of it

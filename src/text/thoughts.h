@@ -11,10 +11,11 @@ namespace thought {
 enum Id : int {
   it_had_done_nothing = 123,
   my_head_is_clearing = 124,
+  tore_a_soul_apart = 134,
 };
 }  // namespace thought
 
-inline constexpr std::size_t thoughts_count = 134;  // one more for each new thought
+inline constexpr std::size_t thoughts_count = 135;  // one more for each new thought
 extern const TextRow<thoughts_count> EVERY_LANGUAGE(thoughts);
 extern const TextTable<thoughts_count> thoughts;
 

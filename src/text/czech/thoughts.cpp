@@ -137,6 +137,7 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {131, "Dismasovo písmo: ''Pět skříněk. Tvou jsem nechal prázdnou, Zoz. Nenastupuj na směnu.''"},
     {132, "Zakrvácený lístek: ''Kdo přestane pracovat, toho odvlečou ke stroji. Nepřestávej.''"},
     {133, "Seznam jmen, každé přeškrtnuté. Jen to poslední ne: moje."},
+    {134, "Roztrhla jsem duši. Její síla mě léčí, ale stála mě rozum."},
 });
 
 }  // namespace text

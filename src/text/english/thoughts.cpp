@@ -137,6 +137,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {131, "Dismas's writing: ''Five lockers. I have left yours empty, Zoz. Don't begin your shift.''"},
     {132, "A bloody note: ''Whoever stops working is dragged to the engine. Don't stop.''"},
     {133, "A list of names, each of them crossed out. Only the last one isn't: mine."},
+    {134, "I tore a soul apart. Its strength heals me, but it has cost me my mind."},
 });
 
 }  // namespace text

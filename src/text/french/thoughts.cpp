@@ -137,6 +137,7 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {131, "L'écriture de Dismas : ''Cinq casiers. J'ai laissé le tien vide, Zoz. Ne prends pas ton service.''"},
     {132, "Un mot taché de sang : ''Qui cesse de travailler est traîné jusqu'à la machine. Ne t'arrête pas.''"},
     {133, "Une liste de noms, tous barrés. Sauf le dernier : le mien."},
+    {134, "J'ai déchiré une âme. Sa force me guérit, mais elle m'a coûté la raison."},
 });
 
 }  // namespace text

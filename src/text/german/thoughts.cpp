@@ -137,6 +137,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {131, "Dismas' Schrift: ''Fünf Spinde. Deinen habe ich leer gelassen, Zoz. Tritt deine Schicht nicht an.''"},
     {132, "Ein blutiger Zettel: ''Wer aufhört zu arbeiten, wird zur Maschine geschleift. Hör nicht auf.''"},
     {133, "Eine Liste von Namen, jeder durchgestrichen. Nur der letzte nicht: meiner."},
+    {134, "Ich habe eine Seele zerrissen. Ihre Kraft heilt mich, doch sie kostet mich den Verstand."},
 });
 
 }  // namespace text

@@ -137,6 +137,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {131, "Dismas írása: ''Öt szekrény. A tiédet üresen hagytam, Zoz. Ne állj műszakba.''"},
     {132, "Véres cédula: ''Aki abbahagyja a munkát, azt a géphez vonszolják. Ne hagyd abba.''"},
     {133, "Nevek listája, mind áthúzva. Csak az utolsó nincs: az enyém."},
+    {134, "Széttéptem egy lelket. Az ereje gyógyít, de az eszemmel fizettem érte."},
 });
 
 }  // namespace text

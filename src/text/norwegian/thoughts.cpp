@@ -137,6 +137,7 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {131, "Dismas' håndskrift: ''Fem skap. Ditt lot jeg stå tomt, Zoz. Ikke begynn på skiftet.''"},
     {132, "En blodig lapp: ''Den som slutter å arbeide, blir slept til maskinen. Ikke stopp.''"},
     {133, "En liste med navn, alle strøket over. Bare ikke det siste: mitt."},
+    {134, "Jeg rev en sjel i stykker. Styrken dens leger meg, men den kostet meg forstanden."},
 });
 
 }  // namespace text

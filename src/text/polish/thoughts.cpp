@@ -137,6 +137,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {131, "Pismo Dismasa: ''Pięć szafek. Twoją zostawiłem pustą, Zoz. Nie zaczynaj zmiany.''"},
     {132, "Zakrwawiona notatka: ''Kto przestaje pracować, tego wloką do maszyny. Nie przestawaj.''"},
     {133, "Lista imion, a każde przekreślone. Oprócz ostatniego: mojego."},
+    {134, "Rozerwałam duszę. Jej siła mnie leczy, ale kosztowała mnie rozum."},
 });
 
 }  // namespace text

@@ -137,6 +137,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {131, "La letra de Dismas: ''Cinco taquillas. La tuya la dejé vacía, Zoz. No empieces tu turno.''"},
     {132, "Una nota ensangrentada: ''A quien deja de trabajar lo arrastran a la máquina. No pares.''"},
     {133, "Una lista de nombres, todos tachados. Todos menos el último: el mío."},
+    {134, "He desgarrado un alma. Su fuerza me cura, pero me ha costado la razón."},
 });
 
 }  // namespace text

@@ -33,6 +33,17 @@ hear_out()
 pick_up_a_plant()
 expect(not says(gives_some_back), "and that, too, she says once")
 
+-- A soul that is torn apart costs nearly all of it.
+local tore_a_soul_apart = 134
+for _, corpse in ipairs(all "obj_corpse") do destroy(corpse) end
+global.player_sanity = 100
+local corpse = create("obj_corpse", player.x - 60, player.y, {sprite_index = "spr_MonsterDeath"})
+global.sorcery_progress, first("obj_controller").sorcerySeconds = true, 0
+frames(2)
+create("obj_fireball", corpse.x, corpse.y, {dmg = 50})
+frames(4)
+expect(global.stats_soulkill_total == 1 and says(tore_a_soul_apart), "she says what has taken her mind")
+
 global.learn_mercy, global.gamemode_arcade = false, true
 kill_somebody_weeping()
 expect(not says(had_done_nothing), "nobody talks in the arcade")
