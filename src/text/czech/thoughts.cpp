@@ -23,7 +23,7 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {17, "Uhlíky ještě žhnou. Zapálený oheň mě dovede zpátky."},
     {18, "Za mostem je světlo. Tam musí být cesta ven."},
     {19, "Za tou mříží svítí měsíc! Klíč musí být někde u jezera."},
-    {20, "Na severovýchodě svítí zelené světlo nad nějakým strojem. Mohl by mě odsud odvézt."},
+    {20, "Na severovýchodě svítí zelené světlo nad nějakým strojem. Mohl by mě odvézt k přátelům."},
     {21, "Cesta ven vede srdcem tohoto stroje. Nejdřív se musí zastavit."},
     {22, "Zavřeno zevnitř. Zvon ve věži by probudil toho, kdo tam sedí."},
     {23, "Klíč od krypty. Její dveře musí být na konci dlouhé galerie na západě."},

@@ -23,7 +23,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {17, "The embers still glow. A fire that I light will lead me back."},
     {18, "There is a light beyond the bridge. That must be the way out."},
     {19, "Moonlight behind that gate! Its key must be somewhere round the lake."},
-    {20, "A green light burns in the north-east, over an engine. It could take me away from here."},
+    {20, "A green light burns in the north-east, over an engine. It could take me to my friends."},
     {21, "The way out is in the heart of this machine. It has to stand still first."},
     {22, "Barred from the inside. The bell in the tower would wake whoever sits in there."},
     {23, "The key to a crypt. Its door must be at the end of the long gallery in the west."},

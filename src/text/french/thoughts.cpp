@@ -23,7 +23,7 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {17, "Les braises rougeoient encore. Un feu allumé me ramènera ici."},
     {18, "Il y a une lumière derrière le pont. Ce doit être la sortie."},
     {19, "Le clair de lune derrière cette grille ! La clé doit être quelque part autour du lac."},
-    {20, "Une lumière verte brûle au nord-est, au-dessus d'une machine. Elle pourrait m'emmener loin d'ici."},
+    {20, "Une lumière verte brûle au nord-est, au-dessus d'une machine. Elle pourrait me mener à mes amis."},
     {21, "La sortie est au centre de cette machine. Il faut d'abord qu'elle s'arrête."},
     {22, "Verrouillé de l'intérieur. La cloche de la tour réveillerait celui qui est assis là."},
     {23, "La clé d'une crypte. Sa porte doit être au bout de la longue galerie, à l'ouest."},

@@ -23,7 +23,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {17, "Die Glut glimmt noch. Ein Feuer, das ich anzünde, führt mich zurück."},
     {18, "Hinter der Brücke ist Licht. Dort muss es hinausgehen."},
     {19, "Mondlicht hinter diesem Gitter! Der Schlüssel muss irgendwo am See sein."},
-    {20, "Im Nordosten brennt ein grünes Licht über einer Maschine. Sie könnte mich von hier fortbringen."},
+    {20, "Im Nordosten brennt ein grünes Licht über einer Maschine. Sie könnte mich zu meinen Freunden bringen."},
     {21, "Der Weg hinaus liegt im Herzen dieser Maschine. Erst muss sie stillstehen."},
     {22, "Von innen verriegelt. Die Glocke im Turm würde wecken, wer da drin sitzt."},
     {23, "Der Schlüssel einer Gruft. Ihre Tür muss am Ende der langen Galerie im Westen sein."},

@@ -23,7 +23,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {17, "A parázs még izzik. A tűz, amit meggyújtok, visszavezet."},
     {18, "Fény van a hídon túl. Arra lehet a kijárat."},
     {19, "Holdfény a rács mögött! A kulcsa valahol a tó körül lehet."},
-    {20, "Északkeleten zöld fény ég egy gép fölött. Elvihetne innen."},
+    {20, "Északkeleten zöld fény ég egy gép fölött. Elvihetne a barátaimhoz."},
     {21, "A kijárat a gép szívében van. Előbb meg kell állnia."},
     {22, "Belülről zárva. A torony harangja felébresztené azt, aki odabent ül."},
     {23, "Egy kripta kulcsa. Az ajtaja a nyugati hosszú folyosó végén lehet."},

@@ -23,7 +23,7 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {17, "Glørne gløder ennå. Et bål jeg tenner, leder meg tilbake."},
     {18, "Det er lys bortenfor broen. Det må være veien ut."},
     {19, "Måneskinn bak den porten! Nøkkelen må være et sted ved innsjøen."},
-    {20, "I nordøst brenner et grønt lys over en maskin. Den kunne ta meg bort herfra."},
+    {20, "I nordøst brenner et grønt lys over en maskin. Den kunne ta meg til vennene mine."},
     {21, "Veien ut ligger i hjertet av denne maskinen. Først må den stanse."},
     {22, "Stengt fra innsiden. Klokken i tårnet ville vekke den som sitter der inne."},
     {23, "Nøkkelen til en krypt. Døren må være i enden av det lange galleriet i vest."},

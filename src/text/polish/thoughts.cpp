@@ -23,7 +23,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {17, "Żar jeszcze się tli. Zapalony ogień zaprowadzi mnie z powrotem."},
     {18, "Za mostem widać światło. Tam musi być wyjście."},
     {19, "Za tą kratą świeci księżyc! Klucz musi być gdzieś nad jeziorem."},
-    {20, "Na północnym wschodzie pali się zielone światło, nad jakąś maszyną. Mogłaby mnie stąd zabrać."},
+    {20, "Na północnym wschodzie pali się zielone światło, nad jakąś maszyną. Mogłaby mnie zabrać do przyjaciół."},
     {21, "Wyjście jest w sercu tej maszyny. Najpierw musi stanąć."},
     {22, "Zamknięte od środka. Dzwon na wieży obudziłby tego, kto tam siedzi."},
     {23, "Klucz do krypty. Jej drzwi muszą być na końcu długiej galerii na zachodzie."},

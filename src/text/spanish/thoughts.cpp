@@ -23,7 +23,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {17, "Las brasas aún arden. Un fuego encendido me guiará de vuelta."},
     {18, "Hay luz más allá del puente. Debe de ser la salida."},
     {19, "¡Luz de luna tras esa reja! La llave debe de estar en algún lugar junto al lago."},
-    {20, "Una luz verde arde al noreste, sobre una máquina. Podría sacarme de aquí."},
+    {20, "Una luz verde arde al noreste, sobre una máquina. Podría llevarme con mis amigos."},
     {21, "La salida está en el corazón de esta máquina. Primero tiene que detenerse."},
     {22, "Cerrado por dentro. La campana de la torre despertaría a quien esté ahí sentado."},
     {23, "La llave de una cripta. Su puerta debe de estar al final de la larga galería, al oeste."},
