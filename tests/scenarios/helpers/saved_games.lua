@@ -23,6 +23,13 @@ function saved_games.load(slot)
   frames(3)
 end
 
+-- From the main menu of a new start of the program: the first in the list.
+function saved_games.load_after_a_new_start()
+  require("main_menu").open{keep = true}
+  press("enter", "down", "enter", "enter")
+  wait_until(function() return not room():find "^rm_menu" end, 60)
+end
+
 -- Into the personal hell, straight to its heart, and back. Whatever `there` does happens in front of the heart.
 function saved_games.lose_the_mind_and_come_back(there)
   global.player_sanity = 0

@@ -3,12 +3,7 @@ local hall = require "hall"
 local player = hall.open()
 
 local had_done_nothing, gives_some_back = 123, 124
-local function says(page)
-  for _, talk in ipairs(all "ent_dialogue") do
-    if talk.e_progress == true and talk.e_text_line0 == page then return true end
-  end
-  return false
-end
+local says = require("talks").says
 local function kill_somebody_weeping()
   local weeping = create("obj_monster_exhausted", player.x - 60, player.y, {monster_hp = 1})
   create("obj_fireball", weeping.x, weeping.y, {dmg = 50})

@@ -3,12 +3,7 @@ require("main_menu").open()
 go "rm_level_graveyard"
 frames(60)
 for _, monster in ipairs(all "obj_enemy") do destroy(monster) end
-local function says(page)
-  for _, talk in ipairs(all "ent_dialogue") do
-    if talk.e_progress == true and talk.e_text_line0 == page and talk.draw_char > 0 then return true end
-  end
-  return false
-end
+local says = require("talks").says
 local player, grave, below = first "obj_Player", named "OpenGrave", named "UnderTheGrave"
 player.x, player.y, player.xx, player.yy = grave.x - 24, grave.y, grave.x - 24, grave.y
 local name_on_the_stone, dug_for_me, earth_is_falling = 116, 117, 73

@@ -10,12 +10,7 @@ local function stand(x, y, n)
   player.x, player.y, player.xx, player.yy = x, y, x, y
   frames(n)
 end
-local function said(page)
-  for _, talk in ipairs(all "ent_dialogue") do
-    if talk.e_progress == true and talk.e_text_line0 == page then return true end
-  end
-  return false
-end
+local said = require("talks").says
 local function use()
   key.press "enter"
   frames(60)

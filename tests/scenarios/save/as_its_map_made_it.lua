@@ -40,8 +40,7 @@ local map = tiled.map{width = 60, height = 40, properties = {level_lightmap = "#
   writes("Solve", 100, "!Global", "riddle", 5), writes("Solve", 110, "!Global", "found", 1),
   writes("Solve", 120, "!Global", "storage05", 5),
 }}}
-local how = {args = {"-map", "maps/made.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {["maps/made.tmj"] = map}}
-start(how)
+start{args = {"-map", "maps/made.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {["maps/made.tmj"] = map}}
 wait_until(function() return room() == "rm_custommap" end, 600)
 frames(10)
 global.cheat_notarget = true
@@ -91,17 +90,6 @@ local function is_as_it_was(when)
   check(lamp.light_color == 12345 and not dark.visible, "one lamp shines otherwise, one not at all")
   check(order() == at_first, "who bears one name acts in the old order: " .. order())
 end
-local function new_start()
-  how.keep = true
-  require("main_menu").open{keep = true}
-  for _, name in ipairs{"enter", "down", "enter", "enter"} do
-    key.press(name)
-    frames(3)
-  end
-  wait_until(function() return room() == "rm_custommap" end, 60)
-  frames(10)
-  global.cheat_notarget = true
-end
 
 is_as_it_was "At first"
 games.save(1)
@@ -113,5 +101,7 @@ is_as_it_was "After another"
 games.lose_the_mind_and_come_back()
 is_as_it_was "After the personal hell"
 games.save(1)
-new_start()
+games.load_after_a_new_start()
+frames(10)
+global.cheat_notarget = true
 is_as_it_was "After a new start"

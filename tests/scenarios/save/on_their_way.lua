@@ -24,16 +24,6 @@ start{args = {"-map", "maps/way.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, fi
 wait_until(function() return room() == "rm_custommap" end, 600)
 frames(10)
 
-local function load_in_a_new_start()
-  require("main_menu").open{keep = true}
-  for _, name in ipairs{"enter", "down", "enter", "enter"} do
-    key.press(name)
-    frames(3)
-  end
-  wait_until(function() return room() == "rm_custommap" end, 60)
-  frames(3)
-end
-
 activate(named "Lead")
 wait_until(function() return named "Guide".y > 560 end, 400)
 activate(named "Raise")
@@ -66,7 +56,8 @@ activate(named "Solve")
 activate(named "Find")
 games.lose_the_mind_and_come_back()
 expect(global.riddle == 5 and global.found == 1, "After the personal hell what was solved is solved")
-load_in_a_new_start()
+games.load_after_a_new_start()
+frames(3)
 goes_on "After a new start"
 
 -- The way back from the hell is a save of its own.
