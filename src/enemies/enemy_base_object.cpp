@@ -42,6 +42,7 @@ void EnemyBaseObject::begin_step() {
     flags_check(*this);
   }
   e_temp_emitter.move(x, y);
+  if (frames_to_find_footing_ > 0) --frames_to_find_footing_;
 }
 
 void EnemyBaseObject::clean_up() {
@@ -123,9 +124,9 @@ void EnemyBaseObject::touch_gift(Instance& gift) {
   stop_short();
 }
 
-// Walls push out; whatever else closes over it, a door or a prop, crushes it.
+// Walls push out, and so does what it was put into; whatever else closes over it, a door or a prop, crushes it.
 void EnemyBaseObject::meet_structure(Instance& structure) {
-  if (structure.is<WorldObject>() || structure.is<LegacyHalfwallObject>())
+  if (structure.is<WorldObject>() || structure.is<LegacyHalfwallObject>() || frames_to_find_footing_ > 0)
     touch_world(structure);
   else
     monster_telefrag();

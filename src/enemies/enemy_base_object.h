@@ -93,6 +93,8 @@ class EnemyBaseObject : public Instance {
   void stop_short() {  // a touch ends it, unless a scene leads them
     if (!wpt) stand();
   }
+  // Steps out of what is solid where it was put. The touches of this frame may be over.
+  void find_footing() { frames_to_find_footing_ = 2; }
   bool wander(bool walked);  // `walked`: it moved in the frame before. True when it sets out
 
   void monster_animation(bool walks);  // turns it to where it goes
@@ -128,4 +130,6 @@ class EnemyBaseObject : public Instance {
 
  private:
   void leave_drop();
+
+  int frames_to_find_footing_ = 0;
 };

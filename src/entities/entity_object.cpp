@@ -49,8 +49,8 @@ void EntityObject::start() {
   flags_check(*this);
   if (gone()) return;
   e_term_init = true;
-  started();
   initialize();
+  started();
 }
 
 void EntityObject::begin_step() {

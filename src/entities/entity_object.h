@@ -100,7 +100,7 @@ class EntityObject : public Instance {
 
  protected:
   virtual void on_activate() { e_activated = !e_activated; }
-  virtual void started() {}  // once, before the first initialize()
+  virtual void started() {}  // once, after the first initialize()
 
   // The steps of an activation. False refuses it.
   bool accept_call();  // ends activations that run in a circle, with a message

@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <vector>
 
 #include "console/globals_cheats.h"
@@ -45,7 +46,11 @@ constexpr double around_a_thing = 48, around_gas = 160;
 
 Box square(double x, double y, double side) { return {x - side / 2, y - side / 2, x + side / 2, y + side / 2}; }
 
-void wake_around(const Instance& centre, double side = around_a_thing) { switch_on(square(centre.x, centre.y, side)); }
+// Far enough round a large body, too, that it steps into no wall that sleeps.
+void wake_around(const Instance& centre, double side = around_a_thing) {
+  const Box body = centre.box();
+  switch_on(square(centre.x, centre.y, std::max({side, 2 * body.width(), 2 * body.height()})));
+}
 
 template <class... Types>
 void wake_all() {

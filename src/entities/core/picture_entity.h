@@ -31,6 +31,7 @@ class PictureEntity : public EntityObject {
   Instance* own_wall() const override { return e_temp_solid.instance(); }
 
  protected:
+  void started() override { take_shape(); }  // before an opening scene puts somebody there
   virtual bool seen() const { return e_sprite.is_shown(); }  // whether its picture is shown now
 
   void draw_picture();

@@ -1,6 +1,7 @@
 #include "entities/motion/approach.h"
 
 #include <algorithm>
+#include <cmath>
 #include <vector>
 
 #include "core/game_time.h"
@@ -22,24 +23,41 @@ bool Progress::stalls(double distance) {
 
 namespace {
 
-bool is_walled_up(const Instance& walker, const Position& place) {
+const Instance* wall_at(const Instance& walker, const Position& place) {
   static std::vector<Instance*> walls;
   collision::all_at(walker, place.x, place.y, SolidstructureObject::type(), walls);
-  return std::ranges::any_of(walls, [](const Instance* wall) { return !wall->is<DoorwallObject>(); });
+  const auto wall = std::ranges::find_if(walls, [](const Instance* wall) { return !wall->is<DoorwallObject>(); });
+  return wall == walls.end() ? nullptr : *wall;
+}
+
+// How far a body has to go that way until it has left the wall.
+double way_past(const Box& wall, const Box& body, const Position& way) {
+  const double across = way.x > 0 ? wall.right - body.left : body.right - wall.left;
+  const double down = way.y > 0 ? wall.bottom - body.top : body.bottom - wall.top;
+  return way.x == 0 ? down : way.y == 0 ? across : std::min(across, down);
 }
 
 }  // namespace
 
+// Hundreds may ask in every frame, so it passes each wall in one leap.
 Position place_to_stand(const Instance& walker, const Position& point) {
   const Box body = walker.box();
-  const double reach = std::max(body.width(), body.height());
-  for (double distance = 0; distance <= reach; ++distance)
-    for (const Position& way : ways_out) {
+  Position nearest = point;
+  double reach = 4 * std::max(body.width(), body.height());
+  for (const Position& way : ways_out)
+    for (double distance = 0; distance < reach;) {
       const Position place{point.x + way.x * distance, point.y + way.y * distance};
-      if (!is_walled_up(walker, place)) return place;
+      if (const Instance* wall = wall_at(walker, place)) {
+        distance += std::max(1.0, std::ceil(way_past(wall->box(), walker.box_at(place.x, place.y), way)));
+      } else {
+        nearest = place;
+        reach = distance;
+      }
     }
-  return point;
+  return nearest;
 }
+
+bool Approach::is_walled_up(const Instance& walker) const { return wall_at(walker, place_); }
 
 // Who is sent into the doorway itself may stop before it.
 bool Approach::is_behind_door(const Instance& walker) const {

@@ -23,11 +23,19 @@ class Approach {
  public:
   Approach() = default;
   template <class Walker>
-  Approach(Walker& walker, const Instance& point)
-      : waypoint_(point), place_(place_to_stand(walker, {point.x, point.y})) {
+  Approach(Walker& walker, const Instance& point) : Approach(point, place_to_stand(walker, {point.x, point.y})) {
     walker.xx = place_.x;
     walker.yy = place_.y;
     walker.wpt = point;
+  }
+
+  // After a load they still go where they went. Of several scenes, the one that leads there had sent them last.
+  template <class Walker>
+  static Approach resumed(Walker& walker, const Instance& point) {
+    const auto from_goal = [&](const Instance& to) { return distance_between(walker.xx, walker.yy, to.x, to.y); };
+    const Instance* other = walker.wpt.instance();
+    if (!other || from_goal(point) < from_goal(*other)) walker.wpt = point;
+    return {point, place_to_stand(walker, {point.x, point.y})};
   }
 
   // Asked once a frame: true when they stand there, or beside somebody who does. Whom a touch stops before that goes on. Whom
@@ -39,7 +47,9 @@ class Approach {
     const double distance = distance_between(walker.x, walker.y, place_.x, place_.y);
     const bool stands = walker.spd == 0 && walker.x == walker.xx && walker.y == walker.yy;
     if (stands && (distance < hair || !walker.wpt)) return true;
-    if (stands) {
+    const bool finds_wall = walker.wpt && is_walled_up(walker);  // made, or awake, since they set out
+    if (finds_wall) place_ = place_to_stand(walker, point_);
+    if (stands || finds_wall) {
       walker.xx = place_.x;
       walker.yy = place_.y;
     }
@@ -50,10 +60,13 @@ class Approach {
   }
 
  private:
+  Approach(const Instance& point, const Position& place) : waypoint_(point), point_{point.x, point.y}, place_(place) {}
+
+  bool is_walled_up(const Instance& walker) const;
   bool is_behind_door(const Instance& walker) const;
   bool is_beside(const Instance& walker, double step) const;
 
   InstanceRef waypoint_;
-  Position place_;
+  Position point_, place_;
   Progress progress_;
 };

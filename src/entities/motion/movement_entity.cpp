@@ -66,6 +66,7 @@ void MovementEntity::jump() {
     Instance& thing = *slave.instance();
     thing.x = thing.xprevious = place.x;  // or so long a step would be taken back
     thing.y = thing.yprevious = place.y;
+    if (auto* creature = thing.as<EnemyBaseObject>()) creature->find_footing();
   }
   if (!put.empty()) entity_setchain();
 }

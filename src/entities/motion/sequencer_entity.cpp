@@ -120,7 +120,6 @@ void SequencerEntity::on_activate() {
 
 void SequencerEntity::step() {
   if (game_freeze) return;
-  if (loaded_) go_on_after_load();
   obey_request();
   if (e_progress) {
     const bool may_end = player_alive(), is_limited = sequence_enabled && e_sequence_dur > -1;
@@ -168,8 +167,7 @@ void SequencerEntity::begin() {
   bool anybody = false;
   if (e_sequence_on) {
     anybody |= send_player(point_named(e_move_player));
-    anybody |= send_camera(camera_goal(point_named(e_move_cam)));
-    anybody |= follow_with_camera();
+    anybody |= follow_with_camera() || send_camera(camera_goal(point_named(e_move_cam)));
   }
   for (Crew& crew : crews()) anybody |= send(crew, point_named(crew.way));
   e_progress = anybody;
@@ -292,14 +290,14 @@ void SequencerEntity::let_camera_go() {
   for (ScriptedSequenceObject& scene : all<ScriptedSequenceObject>()) scene.customFollow = {};
 }
 
-bool SequencerEntity::send(Crew& crew, EntityObject* point) {
+bool SequencerEntity::send(Crew& crew, EntityObject* point, bool resumed) {
   crew.walks.clear();
   for (const ObjectType* type : crew.types) {
     if (!point || !crew.walks.empty()) break;
     for_members({type}, crew.name, [&](EnemyBaseObject& creature) {
       creature.current_state = crew.state;
       if (crew.state == NPCObject::moving) creature.spd_custom = e_move_npc_spd;
-      crew.walks.push_back({creature, Approach(creature, *point)});
+      crew.walks.push_back({creature, resumed ? Approach::resumed(creature, *point) : Approach(creature, *point)});
     });
   }
   return crew.moving = !crew.walks.empty();
@@ -441,10 +439,11 @@ void SequencerEntity::fly_to_the_end(PlayerObject& player) {
 
 // A saved scene goes on from where everybody was.
 
-void SequencerEntity::started() { loaded_ = e_progress || anybody_moves(); }
+void SequencerEntity::started() {
+  if (e_progress || anybody_moves()) go_on_after_load();
+}
 
 void SequencerEntity::go_on_after_load() {
-  loaded_ = false;
   wake_everybody();
   e_progress = true;
   camera_alone_ = !anybody_moves();
@@ -460,6 +459,6 @@ void SequencerEntity::go_on_after_load() {
     for_members(crew.types, crew.name, [&](EnemyBaseObject& creature) {
       point = nearest_point(crew.way, creature.xx, creature.yy);
     });
-    send(crew, point);
+    send(crew, point, true);
   }
 }

@@ -101,7 +101,7 @@ class SequencerEntity : public EntityObject {
   bool send_player(EntityObject* point);
   const Instance* camera_goal(const EntityObject* point) const;  // the player, or else that point of its way
   bool send_camera(const Instance* point);
-  bool send(Crew& crew, EntityObject* point);
+  bool send(Crew& crew, EntityObject* point, bool resumed = false);
   bool follow_with_camera();
   bool camera_is_there();
   void let_camera_go();
@@ -127,5 +127,4 @@ class SequencerEntity : public EntityObject {
   Approach player_approach_;
   bool camera_alone_ = false;  // it goes to whom it follows, and nobody else moves
   Progress camera_progress_;
-  bool loaded_ = false;  // in the middle of a scene
 };

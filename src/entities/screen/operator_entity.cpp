@@ -106,9 +106,9 @@ void OperatorEntity::step_ever_slower() {
 
 // The other side counts, too, when only one is on its way.
 void OperatorEntity::arrive_within(double width_step, double height_step) {
-  if (std::abs(camera_w - e_op_input_width) >= width_step || std::abs(camera_h - e_op_input_height) >= height_step) return;
-  camera_w = e_op_input_width;
-  camera_h = e_op_input_height;
+  const double width = limited_width(e_op_input_width), height = limited_height(e_op_input_height);
+  if (std::abs(camera_w - width) >= width_step || std::abs(camera_h - height) >= height_step) return;
+  zoom(width, height);
   e_term_lerp_mode = 0;
   done();
 }

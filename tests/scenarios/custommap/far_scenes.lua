@@ -9,9 +9,10 @@ local function scene(name, properties)
 end
 start{args = {"-nologo", "-map", "long.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {["maps/long.tmj"] = tiled.map{
   width = 160, height = 40, properties = {level_lantern_allowed = false}, layers = {tiled.things{{"obj_Player", 300, 300},
-    {"obj_monster_wandering", 1800, 300, properties = {e_name = "boss"}}, {"obj_item_medkit", 1600, 200, properties = {e_name = "kit"}},
-    {"ent_waypoint", 1720, 300, properties = {e_name = "post", e_next = "last post"}},
-    {"ent_waypoint", 1720, 360, properties = {e_name = "last post"}}, {"ent_counter", 20, 40, properties = {e_name = "over", e_counter = 99}},
+    {"obj_monster_wandering", 1800, 300, width = 64, height = 64, properties = {e_name = "boss"}},
+    {"obj_item_medkit", 1600, 200, properties = {e_name = "kit"}}, {"obj_legacy_wall", 1900, 120, width = 32, height = 192},
+    {"ent_waypoint", 2000, 200, properties = {e_name = "post", e_next = "last post"}},
+    {"ent_waypoint", 2000, 260, properties = {e_name = "last post"}}, {"ent_counter", 20, 40, properties = {e_name = "over", e_counter = 99}},
     scene("show the boss", {e_follow_cam = "boss"}), scene("show the kit", {e_follow_cam = "kit"}),
     scene("come back", {e_follow_cam = "!Player"}),
     scene("send the boss", {e_slave_monst = "boss", e_move_monst = "post"}), scene("send nobody", {e_slave_monst = "bos", e_move_monst = "post"}),
@@ -43,4 +44,4 @@ saved_games.save(1)
 saved_games.load(1)
 wait_until(function() return not global.sequence_enabled end, 1200)
 play "show the boss"
-near(first("obj_monster_wandering").y, 360, 1, "the boss has gone to both posts, also after a load in the middle")
+near(first("obj_monster_wandering").y, 260, 1, "the large boss has gone round a wall to both posts, also after a load in the middle")

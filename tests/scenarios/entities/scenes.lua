@@ -57,7 +57,8 @@ frames(30)
 expect(player.x == px and guards[2].x == gx and not guards[1].wpt and not director.customFollow, "all stand")
 expect(over() == 3 and not scene.e_progress and not global.sequence_enabled, "and nothing fires")
 
--- A time limit. Who hasn't arrived is put at the end of the way; one that leads round ends where it closes.
+-- A time limit. Who hasn't arrived is put at the end of the way, but not into a desk; one that leads round ends where it closes.
+create("obj_cyclerwall", x - 232, y + 4, {image_xscale = 4})
 point("round1", x, y + 100, "round2")
 point("round2", x + 50, y + 100, "round3")
 point("round3", x + 50, y + 150, "round2")

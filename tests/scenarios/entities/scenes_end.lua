@@ -66,6 +66,16 @@ for _, fps in ipairs{30, 240} do
       end
     end
   end
+
+  -- Or in the middle of something solid that has only just come.
+  hall.stand_at(x - 10, y - 40)
+  near.x, near.y = x - 100, y + 60
+  local altar = create("ent_interact", x - 132, y + 28, {e_solid_type = 1, e_mask = ":64:64:"})
+  play({e_move_player = "near a wall", e_slave_npc = "abel", e_move_npc = "near a wall"}, 15)
+  for _, walker in ipairs{player, abel} do
+    expect(math.abs(walker.x - near.x) < 50 and math.abs(walker.y - near.y) < 50, walker.type .. " stands by the altar" .. at())
+  end
+  destroy(altar)
   destroy(abel)
 
   -- Who is held up by a door, however thin, waits until it opens.

@@ -87,13 +87,14 @@ for gait = 0, 2 do
   near(from - player.x, 30, 1, "at a walk after gait " .. gait)
 end
 
--- The view that follows somebody, and does nothing else, goes to them or stays for the time that was given.
+-- The view that follows somebody, and does nothing else, goes to them or stays for the time that was given, wherever
+-- else it was sent.
 hall.stand_at(x, y)
 local boss = create("obj_monster_wandering", x + 120, y, {e_name = "boss"})
 frames(60)
-for _, case in ipairs{{-1, 0.5, 4}, {90, 2.9, 3.1}} do
+for _, case in ipairs{{-1, 0.5, 4}, {90, 2.9, 3.1}, {-1, 0.5, 4, "far"}} do
   local before, furthest = over(), 0
-  local view = scene{e_sequence = true, e_follow_cam = "boss", e_sequence_dur = case[1]}
+  local view = scene{e_sequence = true, e_follow_cam = "boss", e_sequence_dur = case[1], e_move_cam = case[4]}
   local took = seconds_until(function()
     furthest = math.max(furthest, level.x)
     return not view.e_progress

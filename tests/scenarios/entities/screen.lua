@@ -95,6 +95,8 @@ smoothly{e_op_lerp_implementation = 1}
 expect(global.camera_w == 64 and global.camera_h == 48, "the same")
 near(smoothly{e_op_lerp_implementation = 2, e_op_time = 60}, 121, 2, "in two seconds")
 expect(global.camera_w == 64, "the same")
+smoothly{e_op_input_width = 480, e_op_input_height = 360}
+expect(global.camera_w == 448 and global.camera_h == 336, "one that wants more ends at its limit")
 global.camera_w, global.camera_h = 320, 240
 operator.e_op_operation, operator.e_op_input_height = 4, 0
 activate(operator)

@@ -34,6 +34,19 @@ frames(10)
 key.release "d"
 expect(player.x > x + 5, "and the player walks")
 
+-- Who was sent somewhere by one scene, and then elsewhere by another, goes there after a load, too.
+create("obj_abel", x, y + 80, {e_name = "abel"})
+local second = create("ent_sequencer", 0, 0, {e_slave_npc = "abel", e_move_npc = "home"})
+activate(create("ent_sequencer", 0, 0, {e_slave_npc = "abel", e_move_npc = "camera"}))
+frames(30)
+activate(second)
+frames(5)
+games.save(1)
+games.load(1)
+frames(200)
+local abel = named "abel"
+expect(abel.x == x and abel.y == y + 40, "he goes where he was sent last")
+
 -- No sound survives a load: a loop begins anew, and who waited for the end of one fires.
 create("ent_counter", 0, 0, {e_name = "heard", e_counter = 1000})
 activate(create("ent_sound", 0, 0, {e_sound = "music_box", e_target = "heard"}))
