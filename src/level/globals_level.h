@@ -17,7 +17,7 @@ GLOBAL_OF_GAME(bool, level_lantern_allowed, true)  // the arcade may send the la
 GLOBAL_SAVED(bool, sequence_enabled, false)  // a scripted scene runs
 GLOBAL(double, collect_alpha, 0)  // of the flash when something was picked up
 GLOBAL_OF_GAME(bool, gui_hud, true)
-GLOBAL(bool, gui_cursor, true)
+GLOBAL_OF_GAME_NOT_SAVED(bool, gui_cursor, true)
 GLOBAL(bool, gui_cursor_point, false)  // a small cursor without the rest of the interface
 GLOBAL_OF_GAME(bool, no_default_keys_drawing, false)
 GLOBAL(bool, arcade_finish, false)
@@ -31,8 +31,8 @@ GLOBAL_OF_PROGRESS(bool, rune_nuke, false)
 
 // Death, and the way through the personal hell and back.
 GLOBAL(int, death_type, 0)  // 0 alive, 1 sanity, 2 toxins, 3 health
-GLOBAL(int, death_cinematic, 0)
-GLOBAL(bool, death_cinematic_lock, false)
+GLOBAL_OF_GAME_NOT_SAVED(int, death_cinematic, 0)
+GLOBAL_OF_GAME_NOT_SAVED(bool, death_cinematic_lock, false)
 GLOBAL(bool, lantern_death, false)
 GLOBAL(bool, personal_begin, false)   // the way there is being prepared
 GLOBAL_OF_PROGRESS(int, personal_times, 0)        // visits in this game

@@ -30,6 +30,12 @@ bool belongs_to_one_game(const std::string& name) {
   return globals::traits(name).of_game || name.starts_with("storage");
 }
 
+// The player's own and the game's, as far as no save holds them by itself.
+bool is_setting_of_play(const std::string& name) {
+  const GlobalTraits traits = globals::traits(name);
+  return !traits.saved && (traits.of_game || traits.of_player);
+}
+
 }  // namespace
 
 void new_game_start() {
@@ -55,24 +61,32 @@ void set_global_for_this_game(const std::string& name, const Value& value) {
   config_let_map_change([&] { globals::set(name, value); });
 }
 
-Value made_up_by_maps() {
+Value set_by_maps() {
   Value variables = Value::record();
   for (const auto& [name, before] : *global::globals_before_maps.as_record())
-    if (!before.defined() && globals::has(name)) (*variables.as_record())[name] = globals::get(name);
+    if (globals::has(name) && (!before.defined() || is_setting_of_play(name)))
+      (*variables.as_record())[name] = globals::get(name);
   return variables;
 }
 
-void make_up_again(const Record& variables) {
-  const Value known = made_up_by_maps();
+void set_again(const Record& variables) {
+  const Value known = set_by_maps();
   for (const auto& [name, value] : *known.as_record())
-    if (!variables.has(name)) globals::reset(name);
+    if (!variables.has(name) && !is_setting_of_play(name)) globals::reset(name);  // older files lack the settings
   for (const auto& [name, value] : variables)
-    if (value.defined() && (!globals::has(name) || known.as_record()->has(name))) set_global_for_this_game(name, value);
+    if (value.defined() && (!globals::has(name) || known.as_record()->has(name) || is_setting_of_play(name)))
+      set_global_for_this_game(name, value);
 }
 
 // Preferences return with each room.
 bool is_set_by_map(const std::string& name) {
   return !name.starts_with("config_") && global::globals_before_maps.as_record()->has(name);
+}
+
+void give_back_preferences() {
+  for (const std::string& name : globals::names())
+    if (name.starts_with("config_")) global::globals_before_maps.as_record()->erase(name);
+  config_load();
 }
 
 void give_back_what_is_the_players() {

@@ -13,12 +13,15 @@ void set_global_for_this_game(const std::string& name, const Value& value);
 void keep_for_next_game(const std::string& name);  // as it is now, before something of a map writes into it
 bool is_set_by_map(const std::string& name);  // and still in force
 
-// The variables that exist only because a map has made them up. Saves hold them.
-Value made_up_by_maps();
-void make_up_again(const Record& variables);  // and no others
+// The variables that maps have made up, and the settings of play as they have set them. Saves hold both.
+Value set_by_maps();
+void set_again(const Record& variables);  // and nothing else is made up
 
 // A saved game begins with nothing that the maps of another have set.
 void forget_other_maps();
 
-// The preferences and the character that a map has set don't follow the player into the main menu.
+// The preferences that a map has set end with its room.
+void give_back_preferences();
+
+// Neither they nor the character that a map has set follow the player into the main menu.
 void give_back_what_is_the_players();

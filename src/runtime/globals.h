@@ -18,7 +18,7 @@
 //   GLOBAL                      the program's
 //   GLOBAL_OF_PLAYER            a preference or the player's character: only the player changes it for good
 //   GLOBAL_OF_GAME              goes into saves, and a new game begins with its start value
-//   GLOBAL_OF_GAME_NOT_SAVED    only the latter
+//   GLOBAL_OF_GAME_NOT_SAVED    only the latter; saves tell what a map has made of it
 //   GLOBAL_SAVED                only the former: it is chosen before the game begins
 
 struct GlobalTraits {

@@ -49,25 +49,36 @@ void make_again(const Record& record) {
   keep_in_saves(thing);
 }
 
-void change(const Value& number, const Record& changes) {
-  const Planned* planned = room_plan::numbered(number);
-  Instance* thing = planned ? planned->thing.instance() : nullptr;
-  if (thing && has_no_list_of_its_own(*thing)) room_plan::apply(*thing, changes);
+// Null if it has gone, or another list tells of it.
+Instance* thing_of(const Planned& planned) {
+  Instance* thing = planned.thing.instance();
+  return thing && has_no_list_of_its_own(*thing) ? thing : nullptr;
 }
 
-// By its type and the place that the plan gives it, so that a room whose plan has grown since is as good. Where any of
-// several kinds will do, another may stand there now.
+void change(const Value& number, const Record& changes) {
+  const Planned* planned = room_plan::numbered(number);
+  if (Instance* thing = planned ? thing_of(*planned) : nullptr) room_plan::apply(*thing, changes);
+}
+
+// By its number in the plan, since several may begin in one place. What this plan doesn't know by number, as in older files,
+// goes by its type and place. Where any of several kinds will do, another may stand there now.
 void take_away(const List& gone) {
   std::multimap<std::pair<double, double>, const ObjectType*> wanted;
-  for (const Value& entry : gone)
-    if (const Record* record = entry.as_record())
-      if (const ObjectType* type = ObjectType::named(record->get("type").as_text()))
-        wanted.emplace(std::pair(record->get("x").number(), record->get("y").number()), type);
+  for (const Value& entry : gone) {
+    const Record* record = entry.as_record();
+    const ObjectType* type = record ? ObjectType::named(record->get("type").as_text()) : nullptr;
+    if (!type) continue;
+    const Planned* planned = room_plan::numbered(record->get("plan"));
+    if (!planned || planned->type != type)
+      wanted.emplace(std::pair(record->get("x").number(), record->get("y").number()), type);
+    else if (Instance* thing = thing_of(*planned))
+      thing->remove();
+  }
   const auto take = [&](auto is_meant) {
     for (const Planned& planned : room_plan::all()) {
       if (wanted.empty()) return;
-      Instance* thing = planned.thing.instance();
-      if (!thing || !has_no_list_of_its_own(*thing)) continue;
+      Instance* thing = thing_of(planned);
+      if (!thing) continue;
       const auto [first, last] = wanted.equal_range({planned.x, planned.y});
       const auto found =
           std::find_if(first, last, [&](const auto& entry) { return is_meant(*entry.second, *planned.type); });
@@ -117,7 +128,8 @@ void write_placed_things(Record& snapshot) {
         changed.emplace_back(std::to_string(planned.number), std::make_shared<Record>(std::move(changes)));
       continue;
     }
-    gone.push_back(Value::record({{"type", planned.type->name()}, {"x", planned.x}, {"y", planned.y}}));
+    gone.push_back(Value::record(
+        {{"type", planned.type->name()}, {"x", planned.x}, {"y", planned.y}, {"plan", planned.number}}));
     add(planned.thing.instance());
   }
   for (const InstanceRef& thing : since_then) add(thing.instance());

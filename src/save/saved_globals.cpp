@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr const char* made_up = "variables_of_maps";
+constexpr const char* of_maps = "variables_of_maps";
 
 bool is_meter(std::string_view name) {
   return name == "player_sanity" || name == "player_toxins" || name == "player_health";
@@ -63,7 +63,7 @@ const std::vector<std::string>& saved_globals() {
 
 void game_nsave_globals(Record& stat_data) {
   for (const std::string& name : saved_globals()) stat_data[name] = value_to_save(name);
-  stat_data[made_up] = saved_value(made_up_by_maps());
+  stat_data[of_maps] = saved_value(set_by_maps());
 }
 
 void game_nload_globals(Record& stat_data, SaveOrigin origin) {
@@ -78,5 +78,5 @@ void game_nload_globals(Record& stat_data, SaveOrigin origin) {
       global::game_events_log->push_back("global_" + name + "_nulling");
     }
   }
-  if (const Record* variables = stat_data.get(made_up).as_record()) make_up_again(*variables);  // older files lack them
+  if (const Record* variables = stat_data.get(of_maps).as_record()) set_again(*variables);  // older files lack them
 }

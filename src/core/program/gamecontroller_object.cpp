@@ -34,6 +34,7 @@
 #include "level/controller_object.h"
 #include "level/globals_scenario.h"
 #include "level/globals_stats.h"
+#include "level/new_game.h"
 #include "level/personal_hell.h"
 #include "level/room_changes.h"
 #include "newcore/font_general.h"
@@ -352,7 +353,7 @@ void GamecontrollerObject::room_end() {
   debug::log("Room " + room::name() + " ended.");
   keep_open_options();
   custommap_clear();
-  config_load();
+  give_back_preferences();
   game_controller->room_end();
   free_emitters();
   e_term_level_start_init = false;

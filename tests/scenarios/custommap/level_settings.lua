@@ -8,6 +8,7 @@ local saved_games = require "saved_games"
 local settings = {player_allowcombat = false, player_allowflashlight = false, gui_hud = false, gui_cursor = false, inventory_map = true,
   inventory_map_score = 1, camera_angle = 12, camera_w = 400, camera_h = 300, rune_quad = true, rune_vision = true, camera_w_hard_zoom = 2, death_cinematic = 2,
   death_cinematic_lock = true}
+local changed = {gui_cursor = 1, config_healthbars = 0, customplayer_mane = 7, call_in_frame_depth = 3, death_cinematic = 1}
 local usual = {}
 local function are(values, when)
   for name, value in pairs(values) do expect(global[name] == value, name .. " " .. when .. ": " .. tostring(global[name])) end
@@ -23,7 +24,9 @@ local function leave_by_menu()
 end
 
 main_menu.open()
-for name in pairs(settings) do usual[name] = global[name] end
+for _, values in ipairs{settings, changed} do
+  for name in pairs(values) do usual[name] = global[name] end
+end
 
 start{args = {"-nologo", "-map", "dark.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {
   ["maps/dark.tmj"] = tiled.map{width = 60, height = 40, properties = settings, layers = {tiled.things{{"obj_Player", 400, 300}}}},
@@ -38,6 +41,15 @@ saved_games.load(1)
 are(settings, "after a load")
 saved_games.lose_the_mind_and_come_back()
 are(settings, "back from the personal hell")
+
+-- So is what its entities make of that later.
+for name, value in pairs(changed) do
+  settings[name] = value
+  activate(create("ent_programmer", 0, 0, {e_prog_target = "!Global", e_prog_parm = name, e_prog_value = value}))
+end
+saved_games.save(1)
+saved_games.load(1)
+are(settings, "changed, after a load")
 
 leave_by_menu()
 global.custommap_name = "maps/plain.tmj"

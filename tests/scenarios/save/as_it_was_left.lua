@@ -15,6 +15,7 @@ local annex = tiled.map{width = 40, height = 30, layers = {
 local map = tiled.map{width = 60, height = 40, properties = {level_lightmap = "#ffffffff"}, layers = {tiled.things{
   {"obj_Player", 200, 300},
   {"ent_forceload_area", 0, 0, width = 960, height = 640, properties = {e_activated = true}},  -- nothing sleeps
+  {"obj_solidwall", 300, 100, width = 64, height = 16, properties = {e_name = "Corner"}},
   {"obj_solidwall", 300, 100, width = 32, height = 64, properties = {e_name = "Wall"}},
   {"obj_solidwall", 300, 200, width = 32, height = 64, properties = {e_name = "Moved"}},
   {"ent_button", 100, 100, properties = {e_name = "Lever", e_target = "WallGoes", e_refresh = -1}},
@@ -59,7 +60,7 @@ cabinets[1].empty, cabinets[2].empty = true, false
 frames(10)
 
 local function is_as_it_was_left(when)
-  expect(not wall "Wall", when .. " the wall that the lever took away is gone")
+  expect(not wall "Wall" and wall "Corner", when .. " the wall that the lever took away is gone, and not the other in its corner")
   near(wall("Moved").x, 340, 0, when .. " another stands where it was moved")
   expect(count "obj_conveyor_roller" == 0, when .. " the belts stand still")
   local built = wall "AnnexWall"
