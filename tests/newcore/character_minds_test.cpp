@@ -58,6 +58,19 @@ TEST_F(CharacterMindsTest, a_foe_hunts_and_strikes_when_its_jaws_close) {
   EXPECT_TRUE(is(hunter, hunter.body()->state.idle));
 }
 
+TEST_F(CharacterMindsTest, a_quick_bite_at_thirty_frames_a_second_misses_none_of_its_own) {
+  const CharacterAnimation bite{.images = std::vector<double>(5), .speed = 0.9};
+  CharacterSprite& sprite = make("biter", 400, 400).body()->sprite_manager;
+  sprite.set_animation(bite, true);
+  std::string entered;
+  for (int update = 0; update < 6; ++update) {
+    sprite.play_animation(true, 2);
+    for (int frame = 0; frame < 5; ++frame)
+      if (sprite.has_entered(frame)) entered += std::to_string(frame);
+  }
+  EXPECT_EQ(entered, "1230412304");
+}
+
 TEST_F(CharacterMindsTest, a_shot_needs_a_free_line) {
   CharacterObject& prey = make("seeker", 500, 400);
   CharacterObject& hunter = make("spitter", 400, 400);

@@ -49,10 +49,12 @@ bool CharacterObject::is_stunned() {
 }
 
 void CharacterObject::step() {
-  if (!body_ || global::game_freeze) return;
+  if (!body_) return;
   const double step = new_core_step();
-  body_->mask_manager.update();
-  body_->state_machine.update_state(step);
+  if (!global::game_freeze) {
+    body_->mask_manager.update();
+    body_->state_machine.update_state(step);
+  }
   keep_out_of_others();
   if (!is_dead()) regenerate(step);
 }

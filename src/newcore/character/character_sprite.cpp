@@ -2,7 +2,6 @@
 
 #include <cmath>
 
-#include "core/animation.h"
 #include "newcore/character/character_audio.h"
 #include "newcore/character/character_object.h"
 
@@ -32,26 +31,29 @@ void CharacterSprite::set_current_frame(double frame) {
 
 void CharacterSprite::reset_animation() {
   current_frame = 0;
-  previous_frame = 1;
+  previous_frame = -1;
 }
 
 void CharacterSprite::enter_animation_loop() {
-  if (current_frame >= get_frame_number()) set_current_frame(0);
+  if (current_frame >= get_frame_number()) reset_animation();
 }
 
-void CharacterSprite::go_to_last_frame() { set_current_frame(get_frame_number() - 1); }
+void CharacterSprite::go_to_last_frame() { current_frame = previous_frame = get_frame_number() - 1; }
 
-bool CharacterSprite::has_entered(int frame) const { return anim_check_frame(frame, current_frame, previous_frame); }
+bool CharacterSprite::has_entered(int frame) const {
+  const double round = get_frame_number();
+  const double from = previous_frame > current_frame ? previous_frame - round : previous_frame;  // a new round began
+  const auto is_passed = [&](double place) { return from < place && place <= current_frame; };
+  return is_passed(frame) || is_passed(frame - round);
+}
 
 bool CharacterSprite::play_animation(bool loop, double step) {
-  if (const int entered = anim_get_frame(current_frame, previous_frame); entered >= 0) {
-    play_cues(current_animation_->sound, entered, false);
-    play_cues(current_animation_->voice, entered, true);
-  }
+  play_cues(current_animation_->sound, false);
+  play_cues(current_animation_->voice, true);
   set_current_frame(current_frame + step * current_animation_->speed);
   if (loop) {
     if (current_frame < get_frame_number()) return false;
-    enter_animation_loop();
+    current_frame = 0;
     return true;
   }
   const double last = get_frame_number() - 1;
@@ -59,9 +61,9 @@ bool CharacterSprite::play_animation(bool loop, double step) {
   return current_frame == last;
 }
 
-void CharacterSprite::play_cues(const std::vector<CharacterAnimation::Cue>& cues, int frame, bool are_voices) {
+void CharacterSprite::play_cues(const std::vector<CharacterAnimation::Cue>& cues, bool are_voices) {
   for (const CharacterAnimation::Cue& cue : cues)
-    if (cue.frame == frame) are_voices ? audio_.play_voice(cue.sounds, 1) : audio_.play_sound(cue.sounds, 1);
+    if (has_entered(cue.frame)) are_voices ? audio_.play_voice(cue.sounds, 1) : audio_.play_sound(cue.sounds, 1);
 }
 
 template <class Draw>

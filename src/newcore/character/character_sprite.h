@@ -20,7 +20,7 @@ class CharacterSprite {
   void reset_animation();  // to its first frame, which counts as just entered
   void enter_animation_loop();  // the same for a frame that this animation doesn't have
   void go_to_last_frame();
-  bool has_entered(int frame) const;  // since the last change
+  bool has_entered(int frame) const;  // since the last change, if only to pass it
   bool play_animation(bool loop, double step);  // true when a round, or all of it, has ended
 
   void draw(double x, double y);
@@ -33,7 +33,7 @@ class CharacterSprite {
 
   Position draw_offset;
   bool is_maniac = false, is_devoured = false;  // their sheets lie over the others
-  double current_frame = 0, previous_frame = 1;
+  double current_frame = 0, previous_frame = -1;
 
  private:
   template <class Draw>
@@ -44,7 +44,7 @@ class CharacterSprite {
   draw::Look look() const;
   std::vector<draw::Vertex> quad(double x, double y, Color color, double alpha) const;  // clockwise from the top left
   void update_surface();
-  void play_cues(const std::vector<CharacterAnimation::Cue>& cues, int frame, bool are_voices);
+  void play_cues(const std::vector<CharacterAnimation::Cue>& cues, bool are_voices);
 
   CharacterObject& character_;
   const CharacterSheets& sheets_;

@@ -31,7 +31,7 @@ for _ = 1, 20 do
 end
 expect(farthest > 10, "it wanders")
 
--- Behind the pause its shots and drops of blood hang in the air, and whoever is hurt stays so.
+-- Behind the pause its shots and drops of blood hang in the air, but whoever is hurt heals on.
 create("obj_shadow_manager", 0, 0)
 create("obj_decal_manager", 0, 0)
 local shot = create("obj_projectile", 320, 250, {config_file = "projectiles/fireball/projectile.json", direction = 180})
@@ -43,7 +43,8 @@ frames(2)
 expect(first "obj_pause".game_paused, "a pause")
 local shot_x, drop_z = shot.x, drop.z
 frames(60)
-expect(shot.x == shot_x and drop.z == drop_z and one.wounds == 50, "nothing moves")
+expect(shot.x == shot_x and drop.z == drop_z, "nothing moves")
+expect(one.wounds > 50, "it heals")
 key.press "escape"
 frames(5)
 expect(shot.x < shot_x and drop.z ~= drop_z, "it goes on")

@@ -25,7 +25,6 @@ end
 
 -- Nobody wanders off, and the companion, who keeps close, lets her pass.
 for _, one in ipairs(all "obj_character") do one.wandering_distance = 0 end
-character "companion".solid = false
 
 local walked, ran, sneaked = moved(keys "d", 30), moved(keys("d", "shift"), 30), moved(keys("a", "control"), 30)
 near(walked, 30, 1, "walking")

@@ -59,7 +59,7 @@ void CharacterStateFollowing::update_state(double step) {
   const double distance = collision::gap(body_.character, target);
   AbstractState* pace = choose_pace(target, distance);
   if (distance > follows_beyond) body_.movement.set_destination(target.x, target.y);
-  if (step_aside(target, distance)) pace = sneaks(target) ? &sneaking_ : &walking_;
+  if (step_aside(target, distance, step)) pace = sneaks(target) ? &sneaking_ : &walking_;
   if (pace) machine_.set_state(pace, false, false);
   if (body_.ai.find_instance_in_fov(&target)) forget_timer.start_timer();
 }
@@ -72,19 +72,22 @@ AbstractState* CharacterStateFollowing::choose_pace(CharacterObject& target, dou
   return distance >= far ? static_cast<AbstractState*>(&running_) : &walking_;
 }
 
-bool CharacterStateFollowing::step_aside(const CharacterObject& target, double distance) {
+bool CharacterStateFollowing::step_aside(const CharacterObject& target, double distance, double step) {
   const CharacterObject& self = body_.character;
   const Position from = std::exchange(previous_target_, {target.x, target.y});
+  const bool moves = distance_between(from.x, from.y, target.x, target.y) > 0.1 * step;
+  // Whoever is held up faces where they want to go.
+  const double way = moves ? direction_to(from.x, from.y, target.x, target.y) : target.direction;
   const double back = direction_to(target.x, target.y, self.x, self.y);
-  const double way = direction_to(from.x, from.y, target.x, target.y);
-  const bool comes_near = std::abs(angle_difference(way, back)) < 45;
+  const bool holds_up = target.box_at(target.x + offset_x(1, way), target.y + offset_y(1, way)).overlaps(self.box());
+  const bool comes_near = holds_up || (moves && std::abs(angle_difference(way, back)) < 45);
   if (is_avoiding_ && (distance > follows_beyond || !comes_near)) is_avoiding_ = false;
   const auto place_at = [&](double direction) {
     return Position{self.x + offset_x(avoidance, direction), self.y + offset_y(avoidance, direction)};
   };
-  if (!is_avoiding_ && distance <= 24 && comes_near && distance_between(from.x, from.y, target.x, target.y) > 0.1) {
+  if (!is_avoiding_ && distance <= 24 && comes_near) {
     const auto is_free = [&](double side) {
-      const Position place = place_at(back + side);
+      const Position place = place_at(way + side);
       return !place_meeting_solid(self, place.x, place.y);
     };
     const bool left = is_free(90), right = is_free(-90);
@@ -95,7 +98,7 @@ bool CharacterStateFollowing::step_aside(const CharacterObject& target, double d
       avoid_direction_ = left ? 90 : right ? -90 : 180;
   }
   if (!is_avoiding_) return false;
-  const Position aside = place_at(back + avoid_direction_);
+  const Position aside = place_at(way + avoid_direction_);
   body_.movement.set_destination(aside.x, aside.y);
   return true;
 }

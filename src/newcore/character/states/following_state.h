@@ -21,7 +21,7 @@ class CharacterStateFollowing : public AbstractState {
 
  private:
   AbstractState* choose_pace(CharacterObject& target, double distance);
-  bool step_aside(const CharacterObject& target, double distance);
+  bool step_aside(const CharacterObject& target, double distance, double step);
 
   CharacterBody& body_;
   Ref<CharacterObject> following_target_;
@@ -33,5 +33,5 @@ class CharacterStateFollowing : public AbstractState {
   CharacterStateScared scared_;
   Position previous_target_;
   bool is_avoiding_ = false;
-  double avoid_direction_ = 0;  // from the way back to the friend
+  double avoid_direction_ = 0;  // from the friend's way
 };
