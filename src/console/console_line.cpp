@@ -23,7 +23,7 @@ namespace {
 // Long lines may have many arguments, and the game remembers how many.
 void expect_arguments(const std::string& line) {
   console_max_arguments = std::max(console_max_arguments, 10);
-  while (count_characters(line) > 2 * console_max_arguments) console_max_arguments *= 2;
+  while (count_characters(line) > 2.0 * console_max_arguments) console_max_arguments *= 2;
 }
 
 void take_arguments_off(ConsoleLine& line) {

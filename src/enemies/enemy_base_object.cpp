@@ -25,7 +25,7 @@
 void EnemyBaseObject::created() {
   stand();
   monster_chase_time = chance::whole(-25, 50);
-  monster_hp = spawnHp = round_half_even(monster_hp + 20 * global::gamemode_deathrun);
+  monster_hp = spawnHp = round_half_even(monster_hp + 20.0 * global::gamemode_deathrun);
   wait_timer = chance::whole(wandering_minwait, wandering_maxwait);
   stop_timer = chance::whole(wandering_minstop, wandering_maxstop);
   shadow_sprite = sprite_index;

@@ -16,6 +16,8 @@ namespace {
 constexpr int deepest_nesting = 2000;
 int nesting = 0;
 
+int activations_in_frame = 0;  // of all entities
+
 struct Nested {
   Nested() { ++nesting; }
   ~Nested() { --nesting; }
@@ -39,7 +41,8 @@ void EntityObject::entity_activate() {
   start();
   if (gone()) return;
   if (global::config_track_entities != 0) track_activation(*this);
-  if (nesting >= deepest_nesting) return report_overflow(*this);
+  if (nesting >= deepest_nesting || activations_in_frame >= most_activations_in_frame) return report_overflow(*this);
+  ++activations_in_frame;
   const Nested nested;
   on_activate();
 }
@@ -55,7 +58,7 @@ void EntityObject::start() {
 
 void EntityObject::begin_step() {
   start();
-  e_term_call_in_frame = 0;
+  e_term_call_in_frame = activations_in_frame = 0;
 }
 
 void EntityObject::draw() {
@@ -63,7 +66,10 @@ void EntityObject::draw() {
 }
 
 bool EntityObject::accept_call() {
-  if (++e_term_call_in_frame <= global::call_in_frame_depth) return true;
+  if (e_term_call_in_frame < global::call_in_frame_depth) {
+    ++e_term_call_in_frame;
+    return true;
+  }
   report_overflow(*this);
   return false;
 }

@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <cmath>
 
 #include "console/globals_cheats.h"
 #include "core/achievements.h"
@@ -33,7 +32,7 @@ struct TimeOfDay {
   int hours, minutes, seconds;
 };
 TimeOfDay shown(double units) {
-  const int whole = static_cast<int>(std::floor(units));
+  const int whole = Value(units).whole();
   return {whole / 108000, whole % 108000 / 1800, whole % 1800 / 30};
 }
 

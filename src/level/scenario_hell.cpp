@@ -174,8 +174,8 @@ class PersonalHell {
   }
 
   void release_memories() {
-    constexpr double around = 128;
-    for (double left = timer(memories_at_revival); left > 0; --left)
+    constexpr double around = 128, most_memories = 100;  // a save may tell of any number
+    for (double left = std::min(timer(memories_at_revival), most_memories); left > 0; --left)
       for (const PersonalHeartObject& heart : all<PersonalHeartObject>())
         keep_in_saves(create<PersonalBallObject>(
             heart.x + offset_x(chance::real(-around, around), chance::whole(0, 360)),

@@ -362,7 +362,8 @@ void CombatSystemObject::grow_charge() {
 }
 
 void CombatSystemObject::run_stream(PlayerObject& player) {
-  constexpr double time_between_bolts = 2.5;
+  constexpr double time_between_bolts = 2.5, longest_frame = 3;
+  plasma_timer = std::max(plasma_timer, -longest_frame);
   for (; plasma_timer <= 0; plasma_timer += time_between_bolts) launch_bolt(player);
   plasma_timer -= frame_units();
   draw_marker("spr_aimPower", std::floor(plasma_counter / 10), aimcolor);

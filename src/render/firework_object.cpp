@@ -1,5 +1,7 @@
 #include "render/firework_object.h"
 
+#include <algorithm>
+
 #include "core/game_time.h"
 #include "runtime/numbers.h"
 #include "runtime/sound.h"
@@ -13,8 +15,8 @@ void FireworkObject::created() {
 void FireworkObject::step() {
   constexpr double brightness[] = {0.5, 0.7, 0.8, 0.9, 1, 1, 1, 0.9, 0.8, 0.5, 0.25};
   image_indexx += frame_units();
-  const auto age = static_cast<std::size_t>(image_indexx);
-  if (age < std::size(brightness))
+  const int age = std::max(0, Value(image_indexx).whole());
+  if (age < std::ssize(brightness))
     firework_alpha = brightness[age];
   else
     destroy();

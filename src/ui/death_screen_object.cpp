@@ -159,7 +159,7 @@ void DeathScreenObject::draw() {
 }
 
 void DeathScreenObject::draw_animation() {
-  const int column = std::max(0, static_cast<int>(screenTimer));
+  const int column = std::max(0, Value(screenTimer).whole());
   if (global::death_cinematic != by_lantern) tile_with_noise(0, 4);
   if (global::death_cinematic == by_lantern) {
     draw_lantern(column);

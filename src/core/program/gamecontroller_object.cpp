@@ -62,7 +62,8 @@ namespace {
 Ref<GamecontrollerObject> the_controller;
 
 constexpr double particles_depth = -15850;
-constexpr double time_of_one_particle_step = 0.5;
+constexpr double time_of_one_particle_step = 0.5, most_particle_time = 4;  // a little more than the longest frame
+constexpr double largest_view = 100'000;  // a map may ask for any, and fog would cover it without end
 
 void free_emitters() {
   audio_controller().clear();
@@ -116,7 +117,7 @@ void measure_time_step() {
 // A moment after a teleport, doors trust the player again.
 void forget_teleport() {
   int& left = global::player_is_suspected_in_teleportation;
-  left = std::max(0, left - clock_time::sixtieths());
+  left = std::max(left, clock_time::sixtieths()) - clock_time::sixtieths();
 }
 
 }  // namespace
@@ -311,6 +312,7 @@ void GamecontrollerObject::end_step() {
     game_controller->particle_controller.update(game_freeze ? 0 : new_core_step());
   }
   if (partsystem) {
+    particles_delta_progress = std::min(particles_delta_progress, most_particle_time);
     for (; particles_delta_progress >= time_of_one_particle_step; particles_delta_progress -= time_of_one_particle_step)
       partsystem.step();
   }
@@ -318,8 +320,8 @@ void GamecontrollerObject::end_step() {
   partsystem_steps = particles_delta_progress >= time_of_one_particle_step;
   publish_view();
   if (!wrap_progress && !in_new_core()) {
-    view::width = camera_w * camera_w_hard_zoom;
-    view::height = camera_h * camera_h_hard_zoom;
+    view::width = clamped(camera_w * camera_w_hard_zoom, -largest_view, largest_view);
+    view::height = clamped(camera_h * camera_h_hard_zoom, -largest_view, largest_view);
   }
   player_teleport_previous = player_teleport;
 }

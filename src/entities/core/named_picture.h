@@ -23,6 +23,7 @@ class NamedPicture {
   void initialize();  // in every frame, before it is looked up
 
   bool is_shown() const { return !name.empty(); }
+  double last_frame() const { return frames - 1.0; }
   void animate();  // the next frame; after the last comes the first
   void draw(const std::string& assets_folder, double frame, double x, double y, const draw::Look& look);
   Sprite index() const { return external_.index(); }  // as it was drawn last

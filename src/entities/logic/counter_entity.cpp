@@ -2,7 +2,8 @@
 
 // It counts on while it rests, and a goal that it reaches then is lost.
 bool CounterEntity::lets_pass() {
-  if (++e_term_counter < e_counter) return false;
+  e_term_counter = Value(e_term_counter + 1.0).whole();
+  if (e_term_counter < e_counter) return false;
   if (e_counter_reset) e_term_counter = 0;
   return true;
 }

@@ -20,6 +20,7 @@
 #include "player/player_voices.h"
 #include "runtime/draw.h"
 #include "runtime/keyboard.h"
+#include "runtime/numbers.h"
 
 // Below the player, where no button for fingers lies.
 static constexpr struct {
@@ -128,8 +129,8 @@ void DialogueEntity::read_pages() {
   if (count == 0) show("");
   texts_.erase(texts_.begin() + static_cast<std::ptrdiff_t>(count), texts_.end());
   page_number = static_cast<int>(count);
-  page = std::min(page, page_number - 1);
-  draw_char = std::min<double>(draw_char, shown_page().length());
+  page = std::clamp(page, 0, page_number - 1);
+  draw_char = clamped(draw_char, 0, shown_page().length());
 }
 
 void DialogueEntity::read_options() {
@@ -150,6 +151,10 @@ void DialogueEntity::type_on() {
   if (!end_sound_is_due_ || timer_sound_ > 0 || sound::playing(external_audio.audio_instance)) return;
   e_sound_end = external_audio_end_.play_precache(e_sound_end, e_assets_folder, {.on_emitter = true});
   end_sound_is_due_ = false;
+}
+
+std::size_t DialogueEntity::place_of_page() const {
+  return static_cast<std::size_t>(std::clamp(page, 0, static_cast<int>(texts_.size()) - 1));
 }
 
 void DialogueEntity::type_letters() {
@@ -280,20 +285,20 @@ void DialogueEntity::draw_on_screen() {
   if (texts_.empty()) return;
   const double left = between_buttons_ ? free_middle.x : e_diag_X + e_text_border_L;
   double top = between_buttons_ ? free_middle.y : e_diag_Y + e_text_border_T;
-  DialoguePage& shown = texts_[static_cast<std::size_t>(page)];
+  DialoguePage& shown = texts_[place_of_page()];
   if (is_said_in_passing() && !e_background.is_shown()) {
     top = std::min(top, above_names_under_cursor - shown.height());
     shown.draw_shade(left, top);
   }
   draw::set_color(e_text_col);
-  shown.draw(left, top, static_cast<int>(draw_char), letter_motion());
+  shown.draw(left, top, Value(draw_char).whole(), letter_motion());
 }
 
 // Above the box, a row each.
 void DialogueEntity::draw_options() {
   double row = e_diag_Y - e_option_space * option_number - 1;
   draw::set_color(e_option_col);
-  for (int i = 0; i < option_number; ++i, row += e_option_space) {
+  for (int i = 0; i < std::ssize(answers_); ++i, row += e_option_space) {
     const Answer& answer = answers_[static_cast<std::size_t>(i)];
     e_option_spr.draw(e_assets_folder, e_diag_X, row);
     if (i == option_pos) {

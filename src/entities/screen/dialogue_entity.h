@@ -117,7 +117,8 @@ class DialogueEntity : public EntityObject {
     std::string text, target;
   };
 
-  const DialoguePage& shown_page() const { return texts_[static_cast<std::size_t>(page)]; }
+  std::size_t place_of_page() const;  // whatever a map has written into `page` since the last step
+  const DialoguePage& shown_page() const { return texts_[place_of_page()]; }
   bool page_is_typed() const { return !texts_.empty() && draw_char == shown_page().length(); }
   LetterMotion letter_motion() const;
   bool is_said_in_passing() const;

@@ -33,7 +33,7 @@ class DialoguePicture : public PosedPicture {
   // Never rests on the last frame, as maps have it.
   void animate() {
     image += frame_units() * anim;
-    if (image > frames - 1) image = 0;
+    if (image > last_frame()) image = 0;
   }
 
   void draw(const std::string& assets_folder, double x, double y) {

@@ -58,6 +58,7 @@ class FogEntity : public VeilEntity {
     const bool drifts_across = e_fog_dir != up && e_fog_dir != down;
     const double length = drifts_across ? picture_width : picture_height;
     const double right = left + covered_width, bottom = top + covered_height;
+    e_timer_fog = clamped(e_timer_fog, 0, length);  // a map may begin it anywhere
     const draw::Keep keep;
     set_blend();
     const draw::Look look{.tint = e_sprite_color, .alpha = alpha_};

@@ -18,7 +18,7 @@ class BreakingEntity : public UsableEntity {
 
   void step() override {
     if (global::game_freeze) return;
-    if (e_term_break && e_sprite.image < e_sprite.frames - 1) e_sprite.image += frame_units() * e_sprite.anim;
+    if (e_term_break && e_sprite.image < e_sprite.last_frame()) e_sprite.image += frame_units() * e_sprite.anim;
     obey_request();
     count_down();
   }

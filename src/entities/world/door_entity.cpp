@@ -124,7 +124,7 @@ void DoorEntity::move() {
 }
 
 void DoorEntity::open_further() {
-  const double open_frame = e_sprite.frames - 1;
+  const double open_frame = e_sprite.last_frame();
   if (e_sprite.image < open_frame) {
     if (e_sprite.image == 0) play_sound_here();
     e_sprite.image += frame_units() * e_sprite.anim;
@@ -137,7 +137,7 @@ void DoorEntity::open_further() {
 
 void DoorEntity::close_further() {
   if (e_sprite.image > 0) {
-    if (e_sprite.image == e_sprite.frames - 1) play_sound_here();
+    if (e_sprite.image == e_sprite.last_frame()) play_sound_here();
     e_sprite.image = std::max(0.0, e_sprite.image - frame_units() * e_sprite.anim);
   }
   if (e_sprite.image == 0) finish(false);
@@ -151,7 +151,7 @@ void DoorEntity::finish(bool opened) {
 }
 
 void DoorEntity::rested() {
-  if (e_door_open && e_sprite.image == e_sprite.frames - 1) entity_activate();
+  if (e_door_open && e_sprite.image == e_sprite.last_frame()) entity_activate();
 }
 
 void DoorEntity::offer_use() {

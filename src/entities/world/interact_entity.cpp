@@ -1,5 +1,6 @@
 #include "entities/world/interact_entity.h"
 
+#include <algorithm>
 #include <iterator>
 
 #include "core/game_time.h"
@@ -41,7 +42,7 @@ InteractEntity::InteractEntity() {
 
 void InteractEntity::on_activate() {
   e_activated = e_stack_activations || !e_activated;
-  e_term_activations_count = e_stack_activations ? e_term_activations_count + 1 : e_activated;
+  e_term_activations_count = e_stack_activations ? Value(e_term_activations_count + 1.0).whole() : e_activated;
 }
 
 void InteractEntity::step() {
@@ -130,6 +131,7 @@ void InteractEntity::go_there_and_back(const Rule& rule, double last) {
 // All activations of a frame are used up at once.
 void InteractEntity::step_frames(const Rule& rule, double last) {
   const bool forward = rule.way == Rule::frame_forward;
+  e_term_activations_count = std::min(e_term_activations_count, most_activations_in_frame);
   while (e_term_activations_count > 0 && !e_block) {
     --e_term_activations_count;
     if (forward)

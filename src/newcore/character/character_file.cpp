@@ -36,6 +36,8 @@ constexpr struct {
     {"config.health_regain_speed", &CharacterConfig::health_regain_speed},
 };
 
+constexpr int most_shots_at_once = 1000;
+
 // The same records and lists with an asset in place of each path.
 template <class Import>
 Value traverse_and_load(const Value& source, Import&& import) {
@@ -61,8 +63,10 @@ std::vector<double> numbers_of(const Value& list) {
 }
 
 std::vector<int> frames_of(const Value& list) {
-  const std::vector<double> numbers = numbers_of(list);
-  return {numbers.begin(), numbers.end()};
+  std::vector<int> frames;
+  if (list.as_list())
+    for (const Value& frame : *list.as_list()) frames.push_back(frame.whole());
+  return frames;
 }
 
 void add_sprites(const Value& sprite_or_list, std::vector<Sprite>& sprites) {
@@ -212,7 +216,7 @@ class Reader {
       attack.damage_distance = file_.get(record, place, "damage_distance").number();
       attack.damage = read_damage(record);
     } else {
-      attack.projectile_number = file_.get(record, place, "projectile_number").whole();
+      attack.projectile_number = std::min(most_shots_at_once, file_.get(record, place, "projectile_number").whole());
       attack.projectile_spread = file_.get(record, place, "projectile_spread").number();
       attack.projectile_file = file_.get(record, place, "projectile_file").text();
     }

@@ -72,7 +72,7 @@ bool CharacterMovement::attempt_slope_move(const Position& motion) {
       if (place_meeting_solid_z(character_, character_.x + across, character_.y + down)) continue;
       const double distance = std::hypot(across, down);
       const Position part{clamped(across / distance * length, -1, 1), clamped(down / distance * length, -1, 1)};
-      for (int steps = static_cast<int>(std::ceil(length)); steps > 0; --steps) {
+      for (double steps = std::ceil(length); steps > 0; --steps) {
         if (place_meeting_solid_z(character_, character_.x + part.x, character_.y + part.y)) return false;
         character_.x += part.x;
         character_.y += part.y;

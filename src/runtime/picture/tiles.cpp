@@ -123,7 +123,7 @@ void LayerPicture::draw(double x, double y, Color tint, double alpha) {
   if (tiles_.empty() || painter.invisible(alpha)) return;
   const Box seen = painter.visible();
   if (!std::isfinite(seen.left + seen.top + seen.right + seen.bottom)) return;
-  const auto block = [](double at) { return int(std::floor(at / block_)); };
+  const auto block = [](double at) { return int(std::floor(std::clamp(at, -1e9, 1e9) / block_)); };
   gather(block(seen.left - x), block(seen.top - y), block(seen.right - x) + 1, block(seen.bottom - y) + 1);
 
   const std::uint32_t ink = painter.ink(tint, alpha);

@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <array>
+#include <cmath>
 
 #include "core/game_time.h"
 #include "level/controller_object.h"
@@ -83,8 +84,7 @@ void draw_selection(ControllerObject& level) {
   const bool armed = inventory_melee || inventory_fireball || inventory_plasma || inventory_shaft > 0;
   if (!armed || !player_allowcombat) return;
   constexpr int frames = 32;
-  level.hud.hud_item_index += 2 * frame_units();
-  while (level.hud.hud_item_index >= frames) level.hud.hud_item_index -= frames;
+  level.hud.hud_item_index = std::fmod(level.hud.hud_item_index + 2 * frame_units(), frames);
   if (current_spell >= 0 && current_spell < weapon_slot::slots)
     draw::sprite("spr_hud_inventory_selected", level.hud.hud_item_index, current_spell * 10, bottom);
 }

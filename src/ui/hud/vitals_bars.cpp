@@ -42,7 +42,7 @@ Vitals Vitals::of_player() {
 int bar_frame(double meter) {
   if (meter >= 100) return 0;
   if (meter <= 0) return empty_bar_frame;
-  return static_cast<int>(std::ceil(10 - meter / 10));
+  return Value(std::ceil(10 - meter / 10)).whole();
 }
 
 void hud_draw_healthbars(double x, double y, int style, const Vitals& vitals) {

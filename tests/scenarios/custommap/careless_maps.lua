@@ -81,6 +81,22 @@ exit = first "obj_arcadeVoid"
 hall.stand_at(exit.x, exit.y)
 wait_until(function() return room() == "rm_menu_totalstats" end, 400)
 
+-- Scenes that set off each other and themselves are told of, and no number keeps the game from going on.
+open({
+  e("obj_Player", 400, 300),
+  e("ent_sequencer", 20, 20, {e_name = "ring", e_target = "ring"}), e("ent_sequencer", 40, 20, {e_name = "ring", e_target = "ring"}),
+  e("ent_fog", 60, 20, {e_activated = true, e_fog_type = 0, e_timer_fog = -1e300}),
+  e("ent_counter", 80, 20, {e_name = "count", e_term_counter = 2147483647}),
+  e("ent_interact", 100, 20, {e_activated = true, e_interact_type = 13, e_target = "count", e_term_activations_count = 2147483647}),
+  e("ent_dialogue", 120, 20, {e_name = "talk", e_activated = true, e_text_page0 = "Hello!"}),
+  e("ent_programmer", 140, 20, {e_name = "write", e_prog_target = "talk", e_prog_parm = "draw_char", e_prog_value = -1e300}),
+}, {properties = {camera_w = 1e9, camera_h = 1e9}})
+activate(named "write")
+frames(5)
+activate(named "ring")
+frames(5)
+expect(boxes()[#boxes()]:find "overflow.*ent_sequencer", "a ring of scenes is told of")
+
 start{args = {"-nologo", "-map", "wide.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
   files = {["maps/wide.tmj"] = tiled.map{width = 1e300, layers = {tiled.things{e("obj_Player", 100, 100)}}}}}
 frames(300)

@@ -75,6 +75,6 @@ bool CharacterStateAggression::begin_attack(const AttackKind& kind, Timer& timer
     return false;
   state_update_timer.stop_timer();
   forget_timer.start_timer();
-  timer.start_timer(seconds(chance::whole(static_cast<int>(kind.min_wait), static_cast<int>(kind.max_wait))));
+  timer.start_timer(seconds(chance::whole(Value(kind.min_wait).whole(), Value(kind.max_wait).whole())));
   return true;
 }

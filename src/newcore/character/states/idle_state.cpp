@@ -24,9 +24,8 @@ void CharacterStateIdle::enter_state() {
 
 void CharacterStateIdle::reset_wandering_timer() {
   const CharacterObject& character = body_.character;
-  wandering_timer_.start_timer(
-      chance::whole(static_cast<int>(character.wandering_minwait),
-                    static_cast<int>(std::max(character.wandering_minwait, character.wandering_maxwait))));
+  const int shortest = Value(character.wandering_minwait).whole(), longest = Value(character.wandering_maxwait).whole();
+  wandering_timer_.start_timer(chance::whole(shortest, std::max(shortest, longest)));
 }
 
 void CharacterStateIdle::update_state(double step) {
@@ -59,7 +58,7 @@ void CharacterStateIdle::wander(double step) {
 Position CharacterStateIdle::find_wadering_destination(double distance) {
   CharacterObject& character = body_.character;
   const Position here{character.x, character.y};
-  const int reach = static_cast<int>(distance);
+  const int reach = Value(distance).whole();
   character.set_position(here.x + chance::whole(-reach, reach), here.y + chance::whole(-reach, reach));
   wandering_position = {character.x, character.y};
   const bool is_way_free =
