@@ -16,10 +16,9 @@ class ItemBandageObject : public ItemObject {
     burst = {{pt_smoke, 3, 0x0000ff}, {pt_health_up, 8, 0x0000ff}};
   }
 
-  void item_get() override {
-    revive();
-    global::player_health += restore_health;
-  }
+  bool revives() const override { return true; }
+
+  void item_get() override { global::player_health += restore_health; }
 };
 
 // Twice as good.
@@ -42,8 +41,9 @@ class ItemMedkitObject : public ItemObject {
     burst = {{pt_smoke, 3, 0x008080}, {pt_toxins_up, 3, 0x008000}, {pt_health_up, 5, 0x0000ff}};
   }
 
+  bool revives() const override { return true; }
+
   void item_get() override {
-    revive();
     global::player_health += restore_health;
     global::player_toxins += restore_poison;
   }
@@ -69,8 +69,9 @@ class ItemMegahealthObject : public ItemObject {
     flicker = {"spr_item_megahealthBall", color::white, 0.4, 1, 5};
   }
 
+  bool revives() const override { return true; }
+
   void item_get() override {
-    revive();
     global::player_sanity += 100;
     global::player_toxins += 100;
     global::player_health += 100;

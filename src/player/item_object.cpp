@@ -10,6 +10,7 @@
 #include "level/globals_stats.h"
 #include "level/spawn_score.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "runtime/draw.h"
 #include "runtime/numbers.h"
 #include "runtime/room.h"
@@ -78,6 +79,7 @@ void ItemObject::show_score() const {
 
 void ItemObject::pickup() {
   const double mind = global::player_sanity;
+  if (revives()) revive();
   item_get();
   if (global::learn_mercy && global::player_sanity > mind)
     think_once(global::learn_solace, text::thought::my_head_is_clearing);

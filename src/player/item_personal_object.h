@@ -4,7 +4,6 @@
 #include "level/scene_state.h"
 #include "player/globals_player.h"
 #include "player/item_object.h"
-#include "player/meters.h"
 #include "runtime/numbers.h"
 #include "world/levelflow/scripted_sequence_object.h"
 
@@ -20,6 +19,8 @@ class ItemPersonalObject : public ItemObject {
     always_flat = true;
   }
 
+  bool revives() const override { return !in_personal_hell(); }
+
   void item_get() override {
     if (in_personal_hell()) {
       // The way out opens when enough are found.
@@ -29,7 +30,6 @@ class ItemPersonalObject : public ItemObject {
       }
       return;
     }
-    revive();
     for (double* meter : {&global::player_sanity, &global::player_toxins, &global::player_health})
       *meter += chance::whole(0, 30);
   }

@@ -42,7 +42,7 @@ void PickableObject::step() {
 
 void PickableObject::meet_player() {
   PlayerObject* player = first<PlayerObject>();
-  if (global::game_freeze || !e_allowplayer || !player || !player_alive()) return;
+  if (global::game_freeze || !e_allowplayer || !player || !(player_alive() || revives())) return;
   constexpr double reach = 8;
   const Box around = player->box();
   const double centre_y = y - reach;
@@ -96,9 +96,10 @@ void PickableObject::touch_world(Instance& world) {
   legacy_exit_solid(*this);
 }
 
-// A door may shut on what lies in it.
+// A door may shut on what lies in it. The use key fetches it from there.
 void PickableObject::touch_door(Instance& door) {
-  if (speed != 0 || spd > 0) touch_world(door);
+  const bool slides_in = spd > 0 && !collision::touches_at(*this, xprevious, yprevious, door);
+  if (speed != 0 || slides_in) touch_world(door);
 }
 
 void PickableObject::vox_setup(Sprite slices) {

@@ -37,6 +37,7 @@ class PickableObject : public Instance {
 
   // The player takes it.
   virtual void pickup() {}
+  virtual bool revives() const { return false; }  // then the dying take it, too
 
   void ricochet(const Instance& other);
 

@@ -3,7 +3,6 @@
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
-#include "player/meters.h"
 
 // A rune that already works starts anew.
 
@@ -41,7 +40,6 @@ ItemProtectionObject::ItemProtectionObject() {
 }
 
 void ItemProtectionObject::item_get() {
-  revive();
   global::rune_protection = true;
   for (ControllerObject& level : all<ControllerObject>()) level.powers.protectionTimer = level.powers.protectionSeconds = 0;
 }

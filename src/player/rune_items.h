@@ -23,6 +23,7 @@ class ItemProtectionObject : public ItemObject {
   OBJECT(ItemProtectionObject, "obj_item_protection", ItemObject)
 
   ItemProtectionObject();
+  bool revives() const override { return true; }
   void item_get() override;
 };
 

@@ -44,6 +44,15 @@ for _, away in ipairs(places) do
   expect(count("obj_item_bandage") == 0, "taken from " .. away[1] .. ", " .. away[2])
 end
 
+-- Also out of a thin door that has shut over it.
+local shut = create("obj_doorwall", player.x + 7, player.y - 16, {image_xscale = 0.25})
+create("obj_item_bandage", player.x + 13, player.y + 4)
+key.hold("enter")
+frames(20)
+key.release("enter")
+expect(count("obj_item_bandage") == 0, "taken out of the door")
+destroy(shut)
+
 local ladder = {
   {owned = true, modifier = 0, power = 1}, {owned = true, modifier = 1, power = 1},
   {owned = true, modifier = 2, power = 1}, {owned = true, modifier = 2, power = 1.25},
@@ -73,3 +82,10 @@ create("obj_item_plant", 300, 300, {e_target = "door", f_difficulty_normal = fal
 frames(1)
 expect(count("obj_item_plant") == 0 and global.stats_items_goal == goal, "no plant on this difficulty")
 expect(door.e_activated, "the door opens")
+
+-- What heals or protects saves even who is dying.
+for _, kind in ipairs{"bandage", "medkit", "megahealth", "protection", "personal"} do
+  global.player_health = 0
+  frames(10)
+  expect(take("obj_item_" .. kind), kind .. " revives")
+end
