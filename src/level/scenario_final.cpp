@@ -49,10 +49,8 @@ void begin(ScriptedSequenceObject& director) {
   achiev_stat_ending = true;
   player_sanity = 100;
   game_music_stop();
-  forbid_pause();
   seat_player();
   gui_hud = false;
-  director.hold.take();
   sound::play("sound_FX_rumble");
   director[film] = -1;
   director[first_black] = 1;
@@ -106,6 +104,9 @@ void scenario_final(ScriptedSequenceObject& director) {
   sound::stop("music_levelEnd");
   sound::stop("music_menu");
   for (CursorObject& cursor : all<CursorObject>()) cursor.visible = false;
+  // In each frame, since a load lets go of the player and brings the pause back.
+  director.hold.take();
+  forbid_pause();
   switch (director[stage].whole()) {
     case beginning: begin(director); break;
     case film_runs: run_film(director); break;

@@ -1,5 +1,6 @@
 #include <SDL.h>
 
+#include "runtime/dialog.h"
 #include "runtime/platform/window.h"
 
 namespace picture {
@@ -51,9 +52,11 @@ void Window::hand_out_clipboard() const {
   SDL_HideWindow(window_);
   SDL_FlushEvent(SDL_QUIT);  // that closed the window
   const std::string ours = on_clipboard();
+  if (ours.empty()) return;
+  debug::log("The game still runs, so that what it has copied can be pasted. Control and C ends it.");
   const Uint64 end = SDL_GetTicks64() + Uint64(clipboard_seconds_ * 1000);
   SDL_Event event;
-  while (!ours.empty() && on_clipboard() == ours && SDL_GetTicks64() < end)
+  while (on_clipboard() == ours && SDL_GetTicks64() < end)
     if (SDL_WaitEventTimeout(&event, 1000) && event.type == SDL_QUIT) return;
 }
 

@@ -70,3 +70,12 @@ director.scene = scene
 frames(2)
 expect(director.arcade_track[1] == "music_arcL_intro" and global.level_lightmap == 0, "the level went dark")
 expect(next_piece() == "quiet", "the lantern is far away")
+
+-- No level has a tune of its own that a lever or a load could start beside it.
+for _, level in ipairs(require("levels").order) do
+  go("rm_level_" .. level)
+  frames(1)
+  for _, source in ipairs(all "ent_sound_3d") do
+    expect(not (source.e_sound_loop and source.e_sound:find "^music_"), source.e_sound .. " in " .. level)
+  end
+end

@@ -161,6 +161,9 @@ rows[#rows + 1] = {"steps in ten seconds of a walk in the new core", function()
   start{fps = fps, files = {["config/nocthera_preferences.nconf"] = "[Misc]\nNew Core Test=\"1\"\n"}}
   wait_until(function() return room() == "rm_newcore_test" end, 10 * fps)
   play(0.5)
+  for _, other in ipairs(all "obj_character") do  -- they wander by chance, and are heard as well
+    if other.name ~= "seeker" then destroy(other) end
+  end
   local steps, sounding = 0, {}
   local function listen()
     for i = 1, 4 do

@@ -27,6 +27,17 @@ expect(service "ACHIEVEMENT_THEEND" == 1, "the end was reached")
 key.press "escape"
 wait_until(function() return room() == "rm_menu_main" end, 400)
 
+-- Nothing interrupts it after a load either.
+go "rm_level_outro"
+frames(5)
+console "save"
+wait_until(function() return not global.game_save_block end, 100)
+console "load"
+frames(5)
+key.press "escape"
+frames(3)
+expect(global.sequence_enabled and not global.game_freeze, "the film goes on")
+
 -- An arcade run that strays here sees nothing of it.
 global.gamemode_arcade = true
 go "rm_level_outro"

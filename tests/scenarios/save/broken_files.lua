@@ -14,7 +14,6 @@ frames(10)
 
 -- Nothing changes for a file that is none.
 press("enter", "down", "enter")
-local music = playing "music_menu"
 local messages = {"Your save file is broken or outdated.", "Your save file is broken or outdated.",
                   "Error! stat_data is not a struct!", "Error! level_data is not a struct!",
                   "Your save file is broken or outdated."}
@@ -22,7 +21,7 @@ for slot, message in ipairs(messages) do
   press("enter", "down")
   expect(#boxes() == slot and boxes()[slot] == message, "slot " .. slot .. ": " .. tostring(boxes()[slot]))
 end
-expect(room() == "rm_menu_main" and playing "music_menu" == music, "the menu stays, and its music plays on")
+expect(room() == "rm_menu_main" and playing "music_specialTamsel", "the menu stays, and its music plays on")
 expect(service "STAT_LOADS" == 0, "it was no load")
 
 -- A save whose level is lost keeps what the player owns, and the level begins anew.

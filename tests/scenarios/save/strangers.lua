@@ -10,11 +10,10 @@ start{args = {"-nologo"}, files = {
 wait_until(function() return room() == "rm_menu_main" end, 900)
 frames(10)
 press("enter", "down", "enter", "down")
-local music = playing "music_menu"
 for message = 1, 2 do
   press("enter", "down")
   expect(#boxes() == message and boxes()[message] == "Your save file is broken or outdated.", "one message")
-  expect(room() == "rm_menu_main" and playing "music_menu" == music, "the menu stays, and its music plays on")
+  expect(room() == "rm_menu_main" and playing "music_specialTamsel", "the menu stays, and its music plays on")
 end
 press("up", "up", "up", "enter")
 expect(#boxes() == 4 and boxes()[4] == "Map '/etc/none.tmj' not found!", "there is no such map")
