@@ -67,9 +67,9 @@ class Program {
   Program(const Program&) = delete;
   Program& operator=(const Program&) = delete;
 
-  int exit_code() {
+  int exit_code(const std::function<void()>& act = [] {}) {
     int status = 0;
-    wait_until("a program ended", [&] { return waitpid(id_, &status, WNOHANG) == id_; });
+    wait_until("a program ended", [&] { return waitpid(id_, &status, WNOHANG) == id_; }, act);
     id_ = 0;
     return WIFEXITED(status) ? WEXITSTATUS(status) : -1;
   }
@@ -117,6 +117,7 @@ class Desktop {
     setenv("DISPLAY", (":" + number).c_str(), 1);
     display_ = XOpenDisplay(nullptr);
     if (!display_) throw Failure("The X server doesn't start; `tools/prepare tests` installs it");
+    XSetErrorHandler([](Display*, XErrorEvent*) { return 0; });  // a window may close while one looks at it
     manager_ = std::make_unique<Program>(std::vector<std::string>{"openbox"}, home_ / "manager.txt");
     wait_until("the window manager started", [&] { return !property(root(), "_NET_SUPPORTING_WM_CHECK").empty(); });
   }
@@ -142,6 +143,10 @@ class Desktop {
   Window window_of_game() const {
     const std::vector<long> windows = property(root(), "_NET_CLIENT_LIST");
     return windows.empty() ? None : Window(windows.front());
+  }
+
+  bool shows_system_box() const {
+    return property(window_of_game(), "_NET_WM_WINDOW_TYPE") == std::vector{long(atom("_NET_WM_WINDOW_TYPE_DIALOG"))};
   }
 
   void maximise(Window window, bool maximised) const {
@@ -320,8 +325,7 @@ class Game {
   Window window_ = None;
 };
 
-void play() {
-  const Desktop desktop;
+void play(const Desktop& desktop) {
   Game game(desktop);
   game.reach("rm_menu_main", check_mark);
   game.expect_full_picture("in the menu");
@@ -360,10 +364,21 @@ void play() {
   if (game.end() != 0) throw Failure("The game didn't end in the ordinary way");
 }
 
+void refuse_shaders(const Desktop& desktop) {
+  Program game({"env", "MESA_GLES_VERSION_OVERRIDE=2.0", "MESA_GL_VERSION_OVERRIDE=3.3",
+                "MESA_GLSL_VERSION_OVERRIDE=120", fs::current_path() / "nocthera"},
+               desktop.home() / "refused.txt");
+  wait_until("the player was told that the driver refuses", [&] { return desktop.shows_system_box(); });
+  if (game.exit_code([&] { desktop.press(enter); }) != 1)
+    throw Failure("A refused game ended as if it had been played");
+}
+
 }  // namespace
 
 int main() try {
-  play();
+  const Desktop desktop;
+  play(desktop);
+  refuse_shaders(desktop);
 } catch (const std::exception& failure) {
   std::cerr << failure.what() << "\n";
   return 1;

@@ -69,7 +69,7 @@ class Device {
   virtual void write_atlas(int layer, int x, int y, int width, int height, const std::uint8_t* pixels) = 0;
 
   virtual void draw(const Pass& pass, const View& view, const Vertex* quads, int count) = 0;
-  virtual void present(Texture finished, int width, int height) = 0;
+  virtual void present(Texture finished, int width, int height) = 0;  // fills the window, which is as large
 };
 
 std::unique_ptr<Device> make_null_device(bool takes_pixels);  // draws nothing; may want the pictures all the same

@@ -62,7 +62,7 @@ void draw_for_window() { for_file = on_clear_ground = false; }
 void finish() {
   keep_both();
   painter.end_frame();
-  painter.device().present(painter.texture_of(*whole.data()), whole.data()->columns, whole.data()->rows);
+  painter.device().present(painter.texture_of(*whole.data()), int(whole.width()), int(whole.height()));
 }
 
 Area shown_area() {

@@ -77,7 +77,7 @@ GLuint compile(GLenum kind, const std::string& text) {
   if (good) return shader;
   char message[1024] = "";
   glGetShaderInfoLog(shader, sizeof message, nullptr, message);
-  throw std::runtime_error("A shader doesn't compile: " + std::string(message));
+  throw std::runtime_error("The graphics driver refuses a shader: " + std::string(message));
 }
 
 class GlDevice : public Device {
@@ -108,8 +108,12 @@ class GlDevice : public Device {
     }
     glEnable(GL_BLEND);
     glDisable(GL_DITHER);
+    glDisable(GL_FRAMEBUFFER_SRGB);  // OpenGL ES begins with it, and some windows would be too bright
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
     glPixelStorei(GL_PACK_ALIGNMENT, 1);
+    // All at once: a driver that refuses one says so before there is a game to interrupt.
+    for (int program = 0; program < program_count; ++program)
+      for (const bool atlas : {false, true}) programs_[program][atlas] = link(shader::Program(program), atlas);
   }
 
   bool has_pixels() const override { return true; }
@@ -121,7 +125,9 @@ class GlDevice : public Device {
     held.height = height;
     glGenTextures(1, &held.texture);
     bind(GL_TEXTURE_2D, held.texture);
-    glTexStorage2D(GL_TEXTURE_2D, 1, GL_RGBA8, width, height);
+    // Not by glTexStorage2D, which OpenGL 3.3 lacks.
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAX_LEVEL, 0);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
     textures_.emplace(++last_, held);
     return last_;
   }
@@ -166,7 +172,8 @@ class GlDevice : public Device {
     GLuint larger = 0;
     glGenTextures(1, &larger);
     bind(GL_TEXTURE_2D_ARRAY, larger);
-    glTexStorage3D(GL_TEXTURE_2D_ARRAY, 1, GL_RGBA8, side, side, layers);
+    glTexParameteri(GL_TEXTURE_2D_ARRAY, GL_TEXTURE_MAX_LEVEL, 0);
+    glTexImage3D(GL_TEXTURE_2D_ARRAY, 0, GL_RGBA8, side, side, layers, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
     if (atlas_) {
       GLuint reader = 0;
       glGenFramebuffers(1, &reader);
@@ -200,7 +207,7 @@ class GlDevice : public Device {
     else
       bind(GL_TEXTURE_2D, textures_.at(pass.texture).texture);
 
-    Linked& program = linked(pass.program, pass.texture == 0);
+    Linked& program = programs_[static_cast<int>(pass.program)][pass.texture == 0];
     if (program.id != program_) glUseProgram(program_ = program.id);
     if (program.view != pass.view || !program.set) {
       glUniform3fv(program.across, 1, view.across);
@@ -231,9 +238,18 @@ class GlDevice : public Device {
   }
 
   void present(Texture finished, int width, int height) override {
-    draw_into(finished);
-    context_->present(textures_.at(finished).framebuffer, width, height);
-    target_ = 0;
+    if (!context_->is_seen()) return;
+    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glViewport(0, 0, width, height);
+    target_ = window;
+    // Drawn, for OpenGL ES copies nothing into a window whose edges the driver smooths.
+    constexpr std::uint32_t white = 0xffffffff;
+    const Vertex corners[] = {
+        {0, 0, 0, 0, white, 0}, {1, 0, 1, 0, white, 0}, {1, 1, 1, 1, white, 0}, {0, 1, 0, 1, white, 0}};
+    const View upright{{2, 0, -1}, {0, -2, 1}};
+    using enum draw::Factor;
+    draw({.target = window, .texture = finished, .factors = {one, zero, one, zero}}, upright, corners, 1);
+    context_->show();
   }
 
   ~GlDevice() override {
@@ -244,6 +260,7 @@ class GlDevice : public Device {
   }
 
  private:
+  static constexpr Texture window = ~Texture{0};
   struct Held {
     GLuint texture = 0, framebuffer = 0;
     int width = 0, height = 0;
@@ -251,7 +268,7 @@ class GlDevice : public Device {
   struct Linked {
     GLuint id = 0;
     GLint across = -1, down = -1, paint_place = -1;
-    GLint uniforms[9];
+    GLint uniforms[9] = {};
     bool set = false;  // the values below are the card's
     std::uint32_t view = 0;
     Paint paint = Paint::weighted;
@@ -272,6 +289,12 @@ class GlDevice : public Device {
       glGenFramebuffers(1, &held.framebuffer);
       glBindFramebuffer(GL_FRAMEBUFFER, held.framebuffer);
       glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, held.texture, 0);
+      if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE) {
+        glDeleteFramebuffers(1, &held.framebuffer);
+        held.framebuffer = target_ = 0;
+        throw std::runtime_error("The graphics driver refuses a picture of " + std::to_string(held.width) + " by " +
+                                 std::to_string(held.height) + " pixels.");
+      }
     } else {
       glBindFramebuffer(GL_FRAMEBUFFER, held.framebuffer);
     }
@@ -290,9 +313,7 @@ class GlDevice : public Device {
     glBufferData(GL_ELEMENT_ARRAY_BUFFER, order.size() * sizeof(GLuint), order.data(), GL_STATIC_DRAW);
   }
 
-  Linked& linked(shader::Program program, bool atlas) {
-    Linked& made = programs_[static_cast<int>(program)][atlas];
-    if (made.id) return made;
+  static Linked link(shader::Program program, bool atlas) {
     const ProgramText& text = program_text(program);
     std::string start = epoxy_is_desktop_gl() ? "#version 330 core\n" : "#version 300 es\n";
     start += "precision highp float;\nprecision highp int;\n";
@@ -305,13 +326,18 @@ class GlDevice : public Device {
       fragment += std::string(uniform.name) + ";\n";
     }
     fragment += std::string(text.colors) + fragment_end;
+    Linked made;
     made.id = glCreateProgram();
     const GLuint parts[] = {compile(GL_VERTEX_SHADER, start + vertex_text), compile(GL_FRAGMENT_SHADER, fragment)};
     for (GLuint part : parts) glAttachShader(made.id, part);
     glLinkProgram(made.id);
     GLint good = 0;
     glGetProgramiv(made.id, GL_LINK_STATUS, &good);
-    if (!good) throw std::runtime_error("A shader doesn't link.");
+    if (!good) {
+      char message[1024] = "";
+      glGetProgramInfoLog(made.id, sizeof message, nullptr, message);
+      throw std::runtime_error("The graphics driver refuses to link a shader: " + std::string(message));
+    }
     for (GLuint part : parts) glDeleteShader(part);
     made.across = glGetUniformLocation(made.id, "u_across");
     made.down = glGetUniformLocation(made.id, "u_down");

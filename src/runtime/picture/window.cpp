@@ -203,5 +203,8 @@ std::optional<std::string> clipboard() {
   if (copy.empty() && *SDL_GetError()) return std::nullopt;
   return copy;
 }
+void system_box(const std::string& title, const std::string& text) {
+  SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, title.c_str(), text.c_str(), nullptr);
+}
 
 }  // namespace screen

@@ -8,8 +8,8 @@ namespace picture {
 class GlContext {
  public:
   virtual ~GlContext() = default;
-  // Shows a finished picture, whose rows run from the top. The framebuffer holds it.
-  virtual void present(unsigned framebuffer, int width, int height) = 0;
+  virtual bool is_seen() const = 0;
+  virtual void show() = 0;  // what was drawn into framebuffer 0
 };
 
 std::unique_ptr<GlContext> make_offscreen_context();  // null if the machine has no OpenGL

@@ -40,7 +40,8 @@ class OffscreenContext : public GlContext {
     if (context_ != EGL_NO_CONTEXT) eglDestroyContext(display_, context_);
     eglTerminate(display_);
   }
-  void present(unsigned, int, int) override {}
+  bool is_seen() const override { return false; }
+  void show() override {}
 
  private:
   EGLDisplay display_ = EGL_NO_DISPLAY;

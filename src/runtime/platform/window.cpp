@@ -1,7 +1,6 @@
 #include "runtime/platform/window.h"
 
 #include <SDL.h>
-#include <epoxy/gl.h>
 
 #include <algorithm>
 #include <string_view>
@@ -24,13 +23,8 @@ class WindowContext : public GlContext {
   }
   ~WindowContext() override { SDL_GL_DeleteContext(context_); }
 
-  void present(unsigned framebuffer, int width, int height) override {
-    if (!is_seen(window_)) return;
-    glBindFramebuffer(GL_READ_FRAMEBUFFER, framebuffer);
-    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
-    glBlitFramebuffer(0, 0, width, height, 0, height, width, 0, GL_COLOR_BUFFER_BIT, GL_NEAREST);
-    SDL_GL_SwapWindow(window_);
-  }
+  bool is_seen() const override { return ::picture::is_seen(window_); }
+  void show() override { SDL_GL_SwapWindow(window_); }
 
  private:
   SDL_Window* window_;
@@ -87,7 +81,8 @@ Window::Window(const std::string& title, double width, double height) {
   SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER | SDL_INIT_JOYSTICK);  // without pads the game is played all the same
   window_ = open(title.c_str(), width, height, true);
   if (!window_) window_ = open(title.c_str(), width, height, false);
-  if (!window_) throw Error(std::string("The window has no OpenGL: ") + SDL_GetError());
+  if (!window_)
+    throw Error(std::string("The graphics driver offers neither OpenGL ES 3.0 nor OpenGL 3.3: ") + SDL_GetError());
   x11_truth::begin_black(window_);
   SDL_EventState(SDL_SYSWMEVENT, SDL_ENABLE);  // for the window's true size
   SDL_StartTextInput();

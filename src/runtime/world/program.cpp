@@ -10,6 +10,7 @@
 #include "runtime/instances.h"
 #include "runtime/machine.h"
 #include "runtime/numbers.h"
+#include "runtime/picture/screen.h"
 #include "runtime/room.h"
 #include "runtime/surface.h"
 #include "runtime/window.h"
@@ -201,13 +202,15 @@ int run(const Game& game, int argument_count, char** arguments) {
   machine.title = game.title;
   try {
     begin(game, machine, {arguments + 1, arguments + argument_count});
-  } catch (const Error& no_machine) {
-    debug::log(no_machine.what());
+    while (frame()) {
+    }
+    return finish();
+  } catch (const std::exception& refusal) {  // the machine's: it has no display, or its graphics driver doesn't draw
+    debug::log(refusal.what());
+    machine::stop();
+    screen::system_box(game.title, refusal.what());
     return 1;
   }
-  while (frame()) {
-  }
-  return finish();
 }
 
 }  // namespace program
