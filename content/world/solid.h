@@ -60,7 +60,7 @@ class Solid {
 
   // The picture with an outline; `origin` is where (0, 0, 0) comes to lie.
   kit::Canvas picture(int width, int height, int origin_x, int origin_y, bool outlined = true) const;
-  // The whole picture in a canvas with room to spare, its origin at picture_origin.
+  // The whole picture in a canvas with room to spare, its origin at picture_x, picture_y.
   kit::Canvas picture() const;
   static constexpr int picture_width = 260, picture_height = 260, picture_x = 130, picture_y = 200;
 

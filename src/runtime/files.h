@@ -28,6 +28,7 @@ std::vector<std::string> lines_of(std::string_view text);  // both line ends
 std::string why_unwritten(std::string_view text);
 bool rename(std::string_view from, std::string_view to);
 bool copy(std::string_view from, std::string_view to);
+std::string copy_folder(const std::string& from, const std::string& to);  // the first copy that fails, or ""
 bool remove(std::string_view path);
 bool make_folder(std::string_view path);
 bool remove_folder(std::string_view path);

@@ -2,6 +2,7 @@
 
 #include "console/globals_cheats.h"
 #include "core/globals_game.h"
+#include "core/read_only_constants.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_damage.h"
 #include "enemies/monster_lost_object.h"
@@ -33,6 +34,23 @@ TEST_F(Monsters, HaveAllTheirPictures) {
         const bool needed = row < 4 ? !lies : row == 4 ? !vanishes : row == 5 && monster.kind.attack;
         EXPECT_EQ(sprites::exists(cell), needed || cell) << type->name() << ", row " << row;
       }
+  }
+}
+
+TEST_F(Monsters, LiveByTheFiguresThatMapsRead) {
+  using namespace monster_kinds;
+  const std::pair<std::string, const MonsterKind*> hunters[] = {
+      {"WANDERING", &wandering}, {"HOWLING", &howling}, {"HORROR", &horror}, {"IMPENDENT", &impendent},
+      {"FLYING_WRAITH", &flyingwraith}, {"WRAITH", &wraith}, {"NIGHTMARE", &nightmare}, {"NIGHTMARISH", &nightmarish}};
+  build_read_only_constants();
+  for (const auto& [name, kind] : hunters) {
+    const auto read = [&](const char* figure) {
+      return global::read_only_constants.as_record()->get("MONSTER_" + name + figure).number();
+    };
+    EXPECT_EQ(read("_HP"), kind->health) << name;
+    EXPECT_EQ(read("_VIEW_DISTANCE"), kind->sight) << name;
+    EXPECT_EQ(read("_FORGET_TIME"), kind->forget) << name;
+    EXPECT_EQ(read("_SPEED"), kind->speed) << name;
   }
 }
 

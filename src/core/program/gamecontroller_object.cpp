@@ -223,6 +223,8 @@ void GamecontrollerObject::publish_view() {
   y = view::y + global::camera_h / 2;
 }
 
+// The order counts: time is measured before anybody spends it; a map's own globals come before those of a loaded game,
+// whose level isn't announced as one that begins; and presses go to the screen that is in front when all this is done.
 void GamecontrollerObject::begin_step() {
   using namespace global;
   choose_core();

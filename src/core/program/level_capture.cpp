@@ -39,16 +39,6 @@ List image_layers(const std::string& name) {
 // its layers no depth, and they lie one before the other.
 bool lies_behind_things(const Layer& layer) { return layer.depth >= -room::height() / 2; }
 
-// Answers the first file that can't be written, or "".
-std::string copy_folder(const std::string& from, const std::string& to) {
-  for (const std::string& file : files::list(from))
-    if (!files::copy(from + file, to + file)) return to + file;
-  for (const std::string& folder : files::list(from, "*", files::Listing::folders))
-    if (const std::string unwritten = copy_folder(from + folder + '/', to + folder + '/'); !unwritten.empty())
-      return unwritten;
-  return "";
-}
-
 }  // namespace
 
 // ---- Pictures ----
@@ -190,7 +180,7 @@ void LevelCapture::export_level(Export how, const std::string& name) {
   start(Shows::layers);
   folder_ = "saved_levels/" + name + "/";
   if (const std::string own = custommap_get_name(custommap_name); gamemode_custommap && !own.empty())
-    unwritten_ = copy_folder(custommap_folder + own + '/', folder_);
+    unwritten_ = files::copy_folder(custommap_folder + own, "saved_levels/" + name);
   if (!files::write(path, map)) unwritten_ = path;
 }
 

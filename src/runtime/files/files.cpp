@@ -233,6 +233,15 @@ bool copy(std::string_view from, std::string_view to) {
   return content && write(to, *content);
 }
 
+std::string copy_folder(const std::string& from, const std::string& to) {
+  for (const std::string& file : list(from))
+    if (!copy(from + '/' + file, to + '/' + file)) return to + '/' + file;
+  for (const std::string& folder : list(from, "*", Listing::folders))
+    if (const std::string missing = copy_folder(from + '/' + folder, to + '/' + folder); !missing.empty())
+      return missing;
+  return "";
+}
+
 bool remove(std::string_view path) {
   ++changed;
   const std::string place = resolve(path, Purpose::write);

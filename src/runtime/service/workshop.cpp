@@ -30,15 +30,6 @@ bool write_card(std::string_view item, const RecordRef& card) {
   return files::write(card_of(item), json::write(card, true));
 }
 
-bool copy_folder(const std::string& from, const std::string& to) {
-  if (!files::make_folder(to)) return false;
-  for (const std::string& name : files::list(from))
-    if (!files::copy(from + '/' + name, to + '/' + name)) return false;
-  for (const std::string& name : files::list(from, "*", files::Listing::folders))
-    if (!copy_folder(from + '/' + name, to + '/' + name)) return false;
-  return true;
-}
-
 RecordRef answer(const char* event, bool went_well) {
   RecordRef record = Value::record().record_ref();
   (*record)["event_type"] = went_well ? std::string(event) : std::string(event) + "_failed";
@@ -88,7 +79,7 @@ RecordRef submit(const service::ItemUpdate& update) {
     // The old content stays until the new one is whole.
     const std::string fresh = std::string(home) + "/." + update.item, place = place_of(update.item);
     files::remove_folder(fresh);
-    if (!copy_folder(update.content, fresh)) return false;
+    if (!files::make_folder(fresh) || !files::copy_folder(update.content, fresh).empty()) return false;
     files::remove_folder(place);
     if (!files::rename(fresh, place)) return false;
     const RecordRef card = read_card(update.item);
