@@ -26,10 +26,12 @@ walker.to({x = 92, y = 1262}, "to the sofa")
 expect(named "DismasInTheHall" and not named "Stage3DismasPos".e_activated, "Dismas is in the hall")
 walker.use()
 wait_until(function() return first "obj_Player".seat end, 100)
-expect(not named "DismasInTheHall" and named "Stage3DismasPos".e_activated, "now he sits beside her")
+expect(named "Stage3DismasPos".e_activated, "now he sits beside her")
 levels.sit_through_the_scene()
 expect(first "obj_Player".seat == 0 and global.player_sanity > 90, "a blanket soothes, and she gets up again")
 walker.fetch("obj_key_brass", "to the key that lies beside Gestas")
+stand_at(480, 1262)
+expect(not named "DismasInTheHall", "and nobody stands in the hall")
 
 -- What she takes is seen on her head, until it lies on the table.
 stand_at(456, 1046)  -- on the stairs
