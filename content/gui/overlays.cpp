@@ -144,14 +144,12 @@ void draw_overlays(Album& album) {
       double reach = std::clamp((corner - 0.5) / 0.5, 0.0, 1.0);
       return with_alpha(mix(palette::blood[0], palette::blood[3], scratch), reach * (0.55 + 0.45 * scratch));
     });
-    // The grin that nobody else sees
-    for (int x = 84; x < 236; ++x) {
-      double bend = std::pow((x - 160) / 76.0, 2), saw = std::abs((x % 14) - 7) / 7.0;
-      int middle = int(226 - 22 * bend), half = int(7 * (1 - bend));
-      for (int y = middle - half; y <= middle + half; ++y) {
-        bool tooth = std::abs(y - middle) > half * saw;
-        canvas.blend(x, y, with_alpha(tooth ? palette::bone[3] : palette::ink, 0.4));
-      }
+    // She sees through jaws: their teeth stand along the upper and the lower rim.
+    for (int x = 0; x < canvas.width(); ++x) {
+      const double across = x % 12 / 5.5 - 1;  // of one tooth
+      const int length = int(9 * (1 - across * across));
+      for (int y = 0; y < length; ++y)
+        for (int row : {y, canvas.height() - 1 - y}) canvas.blend(x, row, with_alpha(palette::bone[3], 0.3));
     }
   });
   album.draw("spr_sorceryScreen", [](Canvas& canvas, int) {

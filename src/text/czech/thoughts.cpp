@@ -68,7 +68,7 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {62, "Krystaly za mnou hasnou. Musím jít za těmi, které ještě svítí."},
     {63, "Na východě za vodou hoří lampa. Tohle by mě tam mohlo přenést."},
     {64, "Za nimi je světlo a hrají varhany. Abel?"},
-    {65, "Dvě černá srdce. Jedno ze mě udělá vražedkyni, druhé to vezme zpět."},
+    {65, "Dvě černá srdce. První ze mě udělá vražedkyni, druhé to vezme zpět."},
     {66, "Něco vešlo předsíní. Kněžiště je otevřené, musím tam!"},
     {67, "Lavice jsou pryč. Někdo udělal místo pro něco velkého."},
     {68, "Ty duchy posílá někdo z ambitu. Nůž by tomu udělal konec."},
@@ -138,6 +138,7 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {132, "Zakrvácený lístek: ''Kdo přestane pracovat, toho odvlečou ke stroji. Nepřestávej.''"},
     {133, "Seznam jmen, každé přeškrtnuté. Jen to poslední ne: moje."},
     {134, "Roztrhla jsem duši. Její síla mě léčí, ale stála mě rozum."},
+    {135, "Schody za jevištěm se pode mnou propadly. Ale ze severu, přes vodu, táhne čerstvý vzduch!"},
 });
 
 }  // namespace text

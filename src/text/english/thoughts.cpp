@@ -68,7 +68,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {62, "The crystals are going out behind me. I must follow the ones that still burn."},
     {63, "A lamp burns in the east, across the water. This could carry me there."},
     {64, "There is light behind them, and an organ is playing. Abel?"},
-    {65, "Two black hearts. One makes me a killer, the other takes it back."},
+    {65, "Two black hearts. The first makes me a killer, the second takes it back."},
     {66, "Something came in through the porch. The choir is open, I must get there!"},
     {67, "The pews are gone. Somebody has made room for something big."},
     {68, "Somebody in the cloister is sending these phantoms. A knife could end it there."},
@@ -138,6 +138,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {132, "A bloody note: ''Whoever stops working is dragged to the engine. Don't stop.''"},
     {133, "A list of names, each of them crossed out. Only the last one isn't: mine."},
     {134, "I tore a soul apart. Its strength heals me, but it has cost me my mind."},
+    {135, "The stairs behind the stage broke under me. But there is a draught from the north, across the water!"},
 });
 
 }  // namespace text

@@ -68,7 +68,7 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {62, "Les cristaux s'éteignent derrière moi. Je dois suivre ceux qui brillent encore."},
     {63, "Une lampe brûle à l'est, de l'autre côté de l'eau. Ceci pourrait m'y porter."},
     {64, "Derrière eux, de la lumière, et un orgue qui joue. Abel ?"},
-    {65, "Deux coeurs noirs. L'un fait de moi une tueuse, l'autre m'en délivre."},
+    {65, "Deux coeurs noirs. Le premier fait de moi une tueuse, le second m'en délivre."},
     {66, "Quelque chose est entré par le porche. Le choeur est ouvert, vite !"},
     {67, "Les bancs ont disparu. On a fait de la place pour quelque chose de grand."},
     {68, "Quelqu'un dans le cloître envoie ces fantômes. Là, un couteau en finirait."},
@@ -138,6 +138,7 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {132, "Un mot taché de sang : ''Qui cesse de travailler est traîné jusqu'à la machine. Ne t'arrête pas.''"},
     {133, "Une liste de noms, tous barrés. Sauf le dernier : le mien."},
     {134, "J'ai déchiré une âme. Sa force me guérit, mais elle m'a coûté la raison."},
+    {135, "L'escalier derrière la scène a cédé sous mes pieds. Mais un courant d'air vient du nord, par-delà l'eau !"},
 });
 
 }  // namespace text

@@ -68,7 +68,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {62, "Hinter mir erlöschen die Kristalle. Ich muss denen folgen, die noch leuchten."},
     {63, "Im Osten, jenseits des Wassers, brennt eine Lampe. Das könnte mich hintragen."},
     {64, "Hinter ihnen ist Licht, und eine Orgel spielt. Abel?"},
-    {65, "Zwei schwarze Herzen. Eins macht mich zur Mörderin, das andere heilt mich."},
+    {65, "Zwei schwarze Herzen. Das erste macht mich zur Mörderin, das zweite heilt mich."},
     {66, "Etwas ist durch die Vorhalle gekommen. Der Chor ist offen, dort muss ich hin!"},
     {67, "Die Bänke sind weg. Jemand hat Platz für etwas Großes gemacht."},
     {68, "Jemand im Kreuzgang schickt diese Phantome. Dort könnte ein Messer es beenden."},
@@ -138,6 +138,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {132, "Ein blutiger Zettel: ''Wer aufhört zu arbeiten, wird zur Maschine geschleift. Hör nicht auf.''"},
     {133, "Eine Liste von Namen, jeder durchgestrichen. Nur der letzte nicht: meiner."},
     {134, "Ich habe eine Seele zerrissen. Ihre Kraft heilt mich, doch sie kostet mich den Verstand."},
+    {135, "Die Treppe hinter der Bühne brach unter mir ein. Aber von Norden, übers Wasser, zieht frische Luft!"},
 });
 
 }  // namespace text

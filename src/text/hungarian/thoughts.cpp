@@ -68,7 +68,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {62, "A kristályok kialszanak mögöttem. Azokat kell követnem, amelyek még égnek."},
     {63, "Keleten, a vízen túl lámpa ég. Ez átvihetne oda."},
     {64, "Mögöttük fény van, és orgona szól. Ábel?"},
-    {65, "Két fekete szív. Az egyik gyilkost csinál belőlem, a másik visszaváltoztat."},
+    {65, "Két fekete szív. Az első gyilkost csinál belőlem, a második visszaváltoztat."},
     {66, "Valami bejött az előcsarnokon át. A szentély nyitva, oda kell jutnom!"},
     {67, "Eltűntek a padok. Valaki helyet csinált valami nagynak."},
     {68, "Valaki a kerengőben küldi ezeket a fantomokat. Ott egy kés véget vethetne neki."},
@@ -138,6 +138,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {132, "Véres cédula: ''Aki abbahagyja a munkát, azt a géphez vonszolják. Ne hagyd abba.''"},
     {133, "Nevek listája, mind áthúzva. Csak az utolsó nincs: az enyém."},
     {134, "Széttéptem egy lelket. Az ereje gyógyít, de az eszemmel fizettem érte."},
+    {135, "A színpad mögötti lépcső leszakadt alattam. De északról, a víz felől friss levegő jön!"},
 });
 
 }  // namespace text

@@ -68,7 +68,7 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {62, "Krystallene slukner bak meg. Jeg må følge dem som fortsatt lyser."},
     {63, "I øst, over vannet, brenner en lampe. Dette kunne bære meg dit."},
     {64, "Det er lys bak dem, og et orgel spiller. Abel?"},
-    {65, "To svarte hjerter. Det ene gjør meg til morder, det andre tar det tilbake."},
+    {65, "To svarte hjerter. Det første gjør meg til morder, det andre tar det tilbake."},
     {66, "Noe kom inn gjennom våpenhuset. Koret er åpent, jeg må dit!"},
     {67, "Benkene er borte. Noen har gjort plass til noe stort."},
     {68, "Noen i klostergangen sender disse fantomene. Der kunne en kniv gjøre slutt på det."},
@@ -138,6 +138,7 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {132, "En blodig lapp: ''Den som slutter å arbeide, blir slept til maskinen. Ikke stopp.''"},
     {133, "En liste med navn, alle strøket over. Bare ikke det siste: mitt."},
     {134, "Jeg rev en sjel i stykker. Styrken dens leger meg, men den kostet meg forstanden."},
+    {135, "Trappen bak scenen ga etter under meg. Men det trekker fra nord, over vannet!"},
 });
 
 }  // namespace text

@@ -68,7 +68,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {62, "Kryształy gasną za moimi plecami. Muszę iść za tymi, które jeszcze świecą."},
     {63, "Na wschodzie, za wodą, pali się lampa. To mogłoby mnie tam przenieść."},
     {64, "Za nimi jest światło i grają organy. Abel?"},
-    {65, "Dwa czarne serca. Jedno zrobi ze mnie zabójczynię, drugie to cofnie."},
+    {65, "Dwa czarne serca. Pierwsze zrobi ze mnie zabójczynię, drugie to cofnie."},
     {66, "Coś weszło przez kruchtę. Prezbiterium jest otwarte, muszę tam dotrzeć!"},
     {67, "Ławki zniknęły. Ktoś zrobił miejsce dla czegoś wielkiego."},
     {68, "Ktoś z krużganka nasyła te duchy. Nóż położyłby temu kres."},
@@ -138,6 +138,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {132, "Zakrwawiona notatka: ''Kto przestaje pracować, tego wloką do maszyny. Nie przestawaj.''"},
     {133, "Lista imion, a każde przekreślone. Oprócz ostatniego: mojego."},
     {134, "Rozerwałam duszę. Jej siła mnie leczy, ale kosztowała mnie rozum."},
+    {135, "Schody za sceną zarwały się pode mną. Ale z północy, znad wody, ciągnie świeże powietrze!"},
 });
 
 }  // namespace text

@@ -68,7 +68,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {62, "Los cristales se apagan a mi espalda. Debo seguir los que aún brillan."},
     {63, "Al este, al otro lado del agua, arde una lámpara. Esto podría llevarme allí."},
     {64, "Detrás de ellos hay luz, y suena un órgano. ¿Abel?"},
-    {65, "Dos corazones negros. Uno me convierte en asesina, el otro lo deshace."},
+    {65, "Dos corazones negros. El primero me convierte en asesina, el segundo lo deshace."},
     {66, "Algo ha entrado por el pórtico. El coro está abierto, ¡tengo que llegar!"},
     {67, "Los bancos han desaparecido. Alguien ha hecho sitio para algo grande."},
     {68, "Alguien en el claustro envía estos fantasmas. Allí un cuchillo acabaría con ello."},
@@ -138,6 +138,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {132, "Una nota ensangrentada: ''A quien deja de trabajar lo arrastran a la máquina. No pares.''"},
     {133, "Una lista de nombres, todos tachados. Todos menos el último: el mío."},
     {134, "He desgarrado un alma. Su fuerza me cura, pero me ha costado la razón."},
+    {135, "La escalera tras el escenario cedió bajo mis pies. ¡Pero del norte, por encima del agua, llega aire fresco!"},
 });
 
 }  // namespace text

@@ -188,6 +188,7 @@ function levels.spend_the_last_evening()
   if ends_well then return levels.talk_until(function() return room() == "rm_credits" end) end
   levels.talk_until(function() return first "obj_monster_exhausted_claudia" and not global.sequence_enabled end)
   expect(global.inventory_melee and named "Candle1", "she has the knife, and five candles burn")
+  expect(named("FeastDoor").e_sprite_image == 0, "the door has fallen shut behind her")
   for _, name in ipairs{"claudia", "dismas", "gestas"} do walker.kill("obj_monster_exhausted_" .. name) end
   wait_until(function() return room() == "rm_level_outro" end, 1000)
 end

@@ -22,6 +22,7 @@ expect(global.storage01 == 1 and global.level_next == "rm_level_intro", "the for
 go "rm_level_intro"
 frames(30)
 expect(global.level_next == "rm_level_outro" and count "obj_enemy" == 0, "nobody hunts any more")
+expect(count "ent_dialogue" == 0 and not global.sequence_enabled, "neither the title nor a word of that evening returns")
 for _, metal in ipairs{"steel", "brass", "copper"} do global["inventory_key_" .. metal] = true end  -- no door is locked
 walker.to({x = 494, y = 410}, "to the free chair")
 key.press "enter"

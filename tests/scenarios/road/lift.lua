@@ -1,6 +1,7 @@
 -- The other way out of the works: the lift takes twenty seconds to come, the pipes burst meanwhile, and it leads past the
 -- theatre.
 local levels = require "levels"
+local talks = require "talks"
 local walker = require "walker"
 
 start{args = {"-nologo"}}
@@ -22,4 +23,10 @@ expect(waited > 900 and waited < 1300, "it takes its time: " .. waited)
 walker.to "obj_changelevel"
 wait_until(function() return first "obj_level_end" end, 300)
 expect(global.level_next == "rm_level_cave", "it leads down to the cave")
+
+-- Whoever has been to the theatre speaks of its stairs there, not of the lift.
+go "rm_level_balet"
+frames(10)
+go "rm_level_cave"
+wait_until(function() return talks.says(135) end, 300)
 expect(#boxes() == 0, "no message box")
