@@ -26,12 +26,14 @@ void show_amount(double x, double y, double amount) {
   if (amount > 0) number.col = color::lime;
 }
 
-// Names of things found side by side stand one above the other.
-double free_line(double x, double y) {
+// Names of things found side by side stand one above the other. What counts twice is named once.
+double free_line(double x, double y, std::string_view name) {
   constexpr double width = 96, height = 16;
   const auto is_taken = [&] {
     for (const ScoreNumberObject& shown : all<ScoreNumberObject>())
-      if (!has_digit(shown.text) && std::abs(shown.x - x) < width && std::abs(shown.y - y) < height) return true;
+      if (!has_digit(shown.text) && std::abs(shown.x - x) < width && std::abs(shown.y - y) < height &&
+          (shown.text != name || shown.xstart != x))
+        return true;
     return false;
   };
   while (is_taken()) y -= height;
@@ -43,7 +45,7 @@ double free_line(double x, double y) {
 void spawn_score(const Instance& where, double amount, std::string_view name) {
   using namespace global;
   const bool shows_name = !name.empty() && config_hints;
-  const double y = shows_name ? free_line(where.x, where.y) : where.y;
+  const double y = shows_name ? free_line(where.x, where.y, name) : where.y;
   double gap = 0;
   if (gamemode_arcade) {
     arcade_score += amount;

@@ -30,9 +30,11 @@ frames(100)
 create("obj_item_fireball", player.x, player.y, {e_auto_pickup = true})
 create("obj_item_plasma", player.x + 6, player.y, {e_auto_pickup = true})
 frames(1)
-local lines = {}
+local lines, named_at = {}, {}
 for _, number in ipairs(all("obj_score_number")) do
-  if not number.text:find "%d" then lines[#lines + 1] = number.y end
+  local text, y = number.text, number.y
+  expect(not named_at[text] or named_at[text] == y, "the first plasma counts twice and is named in one place")
+  if not text:find "%d" and not named_at[text] then lines[#lines + 1], named_at[text] = y, y end
 end
 table.sort(lines)
 for i = 2, #lines do expect(lines[i] - lines[i - 1] > 15, "what is found at once is named one above the other") end
