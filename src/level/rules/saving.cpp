@@ -93,6 +93,14 @@ void Saving::run_save() {
     }
     return;
   }
+  if (arcade_finish) {  // what has ended the run may act only once, and a load would find no other end
+    sound::stop("snd_menu_savegame_begin");
+    onsave_state = 0;
+    game_save_block = false;
+    game_save_slot = -1;
+    hold.give_back();
+    return thaw();
+  }
   if (onsave_alpha < 1) {
     onsave_alpha = std::max(onsave_alpha, 0.0) + 0.05 * frame_units();
     return;
