@@ -148,7 +148,7 @@ struct Family {
 const Family families[] = {
     {"playstation", {"cross", "circle", "square", "triangle"}},
     {"xbox", {"A", "B", "X", "Y"}},
-    {"generic", {"1", "2", "3", "4"}},
+    {"generic", {"3", "2", "4", "1"}},
     {"universal", {"", "", "", ""}},
 };
 

@@ -49,7 +49,7 @@ ROOM_CREATION(rm_level_intro) {
   set_off("MorningAfter");
 }
 
-// The last evening ends well, or in blood.
+// The last evening ends well, or in blood; -1 is the blood of Abel, whose verdict nobody has heard.
 ROOM_CREATION(rm_level_final) {
   begin_level();
   if (gamemode_arcade) return;
@@ -59,5 +59,6 @@ ROOM_CREATION(rm_level_final) {
   } else {
     level_next = "rm_level_outro";
     set_off("EndsInBlood");
+    if (is(storage02, 0)) set_off("WasJudged");
   }
 }

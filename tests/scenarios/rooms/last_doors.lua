@@ -24,7 +24,7 @@ local function fly(x, y, to_x, to_y)
 end
 
 for _, last in ipairs{{"crystal", 856, 488}, {"graveyard", 1600, 299}, {"graveyard", 1552, 32}, {"factory", 1104, 427},
-                      {"cathedral", 952, 297}, {"pandemonium", 888, 649}} do
+                      {"cathedral", 952, 297}, {"pandemonium", 888, 649}, {"organ", 760, 232}} do
   local level, x, y = table.unpack(last)
   go("rm_level_" .. level)
   frames(60)
