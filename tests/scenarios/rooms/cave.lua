@@ -26,6 +26,8 @@ expect(carried > 300 and carried < 800, "the current takes some ten seconds to t
 walker.to({x = 1100, y = 890}, "past the fire")
 frames(30)
 expect(fire() and not fire_burns(), "the fire that she lit is out")
+frames(240)
+for who = 1, 4 do expect(not named("Drowned" .. who), "somebody wet has come and gone: " .. who) end
 for _ = 1, 2 do
   walker.to({x = 960, y = 890}, "back to the fork")
   walker.to({x = 1100, y = 890}, "past the fire again")
