@@ -89,6 +89,7 @@ class EnemyBaseObject : public Instance {
   void set_position(double x, double y);
   // Looks for a place to wander to and makes it the goal.
   bool wayfind(int range);
+  virtual bool can_walk() const { return true; }
   void stand();  // the way ends here
   void stop_short() {  // a touch ends it, unless a scene leads them
     if (!wpt) stand();

@@ -295,6 +295,7 @@ bool SequencerEntity::send(Crew& crew, EntityObject* point, bool resumed) {
   for (const ObjectType* type : crew.types) {
     if (!point || !crew.walks.empty()) break;
     for_members({type}, crew.name, [&](EnemyBaseObject& creature) {
+      if (!creature.can_walk()) return;  // or the scene would wait for ever
       creature.current_state = crew.state;
       if (crew.state == NPCObject::moving) creature.spd_custom = e_move_npc_spd;
       crew.walks.push_back({creature, resumed ? Approach::resumed(creature, *point) : Approach(creature, *point)});
