@@ -47,6 +47,23 @@ frames(200)
 local abel = named "abel"
 expect(abel.x == x and abel.y == y + 40, "he goes where he was sent last")
 
+-- Of two of one name still only one goes on from the first waypoint.
+create("ent_waypoint", x - 100, y + 120, {e_name = "first", e_next = "second"})
+create("ent_waypoint", x + 100, y + 120, {e_name = "second"})
+for i = 1, 2 do create("obj_abel", x - 60, y + 60 + 30 * i, {e_name = "guard"}) end
+activate(create("ent_sequencer", 0, 0, {e_sequence = true, e_slave_npc = "guard", e_move_npc = "first"}))
+frames(90)
+games.save(1)
+games.load(1)
+wait_until(function() return not global.sequence_enabled end, 600)
+local places = {}
+for _, guard in ipairs(all "obj_abel") do
+  if guard.e_name == "guard" then places[#places + 1] = guard.x end
+end
+table.sort(places)
+near(places[1], x - 100, 30, "one stays there")
+near(places[2], x + 100, 1, "the other has gone on")
+
 -- No sound survives a load: a loop begins anew, and who waited for the end of one fires.
 create("ent_counter", 0, 0, {e_name = "heard", e_counter = 1000})
 activate(create("ent_sound", 0, 0, {e_sound = "music_box", e_target = "heard"}))
