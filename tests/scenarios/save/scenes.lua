@@ -8,8 +8,8 @@ local player = first "obj_Player"
 local x, y = player.x, player.y
 
 create("ent_counter", 0, 0, {e_name = "over", e_counter = 1000})
-create("ent_waypoint", x + 40, y, {e_name = "from"})
-create("ent_waypoint", x + 40, y + 40, {e_name = "to", e_next = "home"})
+create("ent_waypoint", x + 140, y, {e_name = "from"})  -- far from where the room begins
+create("ent_waypoint", x + 140, y + 40, {e_name = "to", e_next = "home"})
 create("ent_waypoint", x, y + 40, {e_name = "home"})
 create("ent_waypoint", x + 100, y, {e_name = "camera"})
 
@@ -22,9 +22,10 @@ for _, controls in ipairs{0, 2} do
   games.save(1)
   games.load(1)
   player, scene = first "obj_Player", named "scene"
-  expect(player.x > x + 30 and player.y < y + 35, "on its way")
+  near(player.x, x + 140, 1, "on its way")
+  expect(player.y > y and player.y < y + 35, "no step was lost")
   local before = named("over").e_term_counter
-  wait_until(function() return not scene.e_progress end, 200)
+  wait_until(function() return not scene.e_progress end, 300)
   expect(player.x == x and player.y == y + 40 and not global.sequence_enabled, "it arrives")
   expect(named("over").e_term_counter == before + 1, "the scene ends as it should")
   destroy(scene)
