@@ -114,8 +114,8 @@ namespace input_devices::pointers {
 void start() { pointers_now = Pointers(); }
 
 void let_go() {
-  for (Contact& button : pointers_now.buttons) button.set(false);
-  for (Finger& finger : pointers_now.fingers) finger.contact.set(false);
+  for (Contact& button : pointers_now.buttons) button.let_go();
+  for (Finger& finger : pointers_now.fingers) finger.contact.let_go();
 }
 
 void begin_frame() {
