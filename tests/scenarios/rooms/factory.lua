@@ -86,3 +86,8 @@ local first_wave = hunters()
 expect(first_wave >= 3 and named "Worker66Looks", "some come, while others look on")
 frames(400)
 expect(hunters() >= first_wave + 2, "and come after them")
+frames(300)
+expect(playing "music_suspence1", "the chase is heard")
+console "kill all"
+frames(30)
+expect(not playing "music_suspence1", "and over once all are dead")
