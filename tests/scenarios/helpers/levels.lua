@@ -176,8 +176,8 @@ end
 
 -- The last evening, up to the film or the credits.
 function levels.spend_the_last_evening()
-  local ends_well = global.storage02 == 1
-  if not ends_well then  -- she stops before the door
+  local ends_well, was_judged = global.storage02 == 1, global.storage02 == 0
+  if was_judged then  -- she stops before the door
     walker.to({x = 488, y = 730}, "towards the door")
     key.hold "w"
     wait_until(function() return global.sequence_enabled end, 120)
