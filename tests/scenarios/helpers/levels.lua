@@ -189,7 +189,13 @@ function levels.spend_the_last_evening()
   levels.talk_until(function() return first "obj_monster_exhausted_claudia" and not global.sequence_enabled end)
   expect(global.inventory_melee and named "Candle1", "she has the knife, and five candles burn")
   expect(named("FeastDoor").e_sprite_image == 0, "the door has fallen shut behind her")
-  for _, name in ipairs{"claudia", "dismas", "gestas"} do walker.kill("obj_monster_exhausted_" .. name) end
+  frames(1800)
+  local friends = {"claudia", "dismas", "gestas"}
+  for _, name in ipairs(friends) do
+    local friend, candle = first("obj_monster_exhausted_" .. name), named "Candle5"
+    expect(math.abs(friend.x - candle.x) < 160 and math.abs(friend.y - candle.y) < 80, name .. " stays near the candles")
+  end
+  for _, name in ipairs(friends) do walker.kill("obj_monster_exhausted_" .. name) end
   wait_until(function() return room() == "rm_level_outro" end, 1000)
 end
 
