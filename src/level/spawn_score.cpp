@@ -29,6 +29,7 @@ void show_amount(double x, double y, double amount) {
 // Names of things found side by side stand one above the other. What counts twice is named in one place.
 double free_line(double x, double y, std::string_view name) {
   constexpr double width = 96, height = 16;
+  constexpr int lines_on_screen = 15;
   const auto is_taken = [&] {
     for (const ScoreNumberObject& shown : all<ScoreNumberObject>()) {
       const bool is_the_same = shown.text == name && shown.xstart == x && shown.ystart == y;
@@ -37,7 +38,7 @@ double free_line(double x, double y, std::string_view name) {
     }
     return false;
   };
-  while (is_taken()) y -= height;
+  for (int line = 1; line < lines_on_screen && is_taken(); ++line) y -= height;
   return y;
 }
 
