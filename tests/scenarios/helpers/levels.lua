@@ -48,7 +48,7 @@ local function complete_the_collection()
   walker.use_each{"NewspaperSpawn", "MousetrapSpawn", "NotesSpawn", "PutNewspaper", "PutMousetrap", "PutNotes"}
 end
 local function sit_down_with_friends() walker.to({x = 888, y = 640}, "to the table in hell") frames(60) end
-local function is_open(name)
+function levels.is_open(name)
   for _, door in ipairs(all "ent_door") do if door.e_name == name then return door.e_door_open end end
 end
 -- It takes a while to run, and somebody comes meanwhile.
@@ -56,7 +56,7 @@ local function start_the_engine()
   walker.to "EngineLever"
   walker.use()
   for _ = 1, 20 do
-    if is_open "Hatch" then return end
+    if levels.is_open "Hatch" then return end
     walker.to{x = 1500, y = 150}
     frames(20)
   end
@@ -176,8 +176,8 @@ end
 
 -- The last evening, up to the film or the credits.
 function levels.spend_the_last_evening()
-  local ends_well = global.storage02 == 1
-  if not ends_well then  -- she stops before the door
+  local ends_well, was_judged = global.storage02 == 1, global.storage02 == 0
+  if was_judged then  -- she stops before the door
     walker.to({x = 488, y = 730}, "towards the door")
     key.hold "w"
     wait_until(function() return global.sequence_enabled end, 120)

@@ -66,4 +66,7 @@ walker.to("obj_changelevel", "through the door home")
 wait_until(function() return first "obj_level_end" end, 200)
 expect(global.storage02 == -1 and global.level_next == "rm_level_final", "the last evening ends in blood")
 expect(global.inventory_teleport == 0, "nobody flies at home")
+go "rm_level_final"
+frames(30)
+levels.spend_the_last_evening()
 expect(#boxes() == 0, "no message box")
