@@ -93,7 +93,7 @@ bool title_stands() {
   ScriptedSequenceObject* director = first<ScriptedSequenceObject>();
   return room::current() == Room("rm_level_outro") && !gamemode_arcade && director && (*director)[stage] == title;
 }
-constexpr unsigned title_is_ended_by = 
+constexpr unsigned title_is_ended_by =
     film_end::enter | film_end::escape | film_end::space | film_end::click | film_end::pad_confirm;
 const FilmShown closing_title(title_stands, title_is_ended_by, roll_credits);
 
