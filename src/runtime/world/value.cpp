@@ -119,6 +119,12 @@ const Value& Record::get(std::string_view name) const {
   return value ? *value : undefined;
 }
 
+const List& Record::list(std::string_view name) const {
+  static const List none;
+  const List* list = get(name).as_list();
+  return list ? *list : none;
+}
+
 Value& Record::operator[](std::string_view name) {
   if (Value* value = find(name)) return *value;
   members_.emplace_back(std::string(name), Value());
