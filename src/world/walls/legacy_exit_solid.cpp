@@ -30,6 +30,8 @@ bool is_free(const Instance& self, const Position& place, const ExitSolid& searc
 
 // Along eight rays, the straight ones first. Out of a wall the way leads through it; out of a body it ends at walls.
 std::optional<Position> nearest_free_place(const Instance& self, const ExitSolid& search) {
+  const Box body = self.box();
+  if (body.width() > room::width() || body.height() > room::height()) return std::nullopt;  // it fits nowhere
   const Position start{self.x, self.y};
   if (is_free(self, start, search)) return start;
   const bool stops_at_walls = search.body && !is_solid(self, start, search);
