@@ -23,14 +23,11 @@ std::string fault_of(const json::Result& parsed, const std::string& path) {
   if (map->get("infinite").truth()) return "Error! Can't load infinite map!";
   if (map->get("height").number() * map->get("tileheight").number() > largest_height)
     return "Error! Map height is more than 12000px!";
-  if (const List* layers = map->get("layers").as_list()) {
-    const bool packed = std::any_of(layers->begin(), layers->end(), [](const Value& entry) {
-      const Record* layer = entry.as_record();
-      return layer && layer->get("type").as_text() == "tilelayer" && !layer->get("data").as_list();
-    });
-    if (packed) return "Error! Only CSV tile layer format is supported!";
-  }
-  return "";
+  const bool packed = std::ranges::any_of(map->list("layers"), [](const Value& entry) {
+    const Record* layer = entry.as_record();
+    return layer && layer->get("type").as_text() == "tilelayer" && !layer->get("data").as_list();
+  });
+  return packed ? "Error! Only CSV tile layer format is supported!" : "";
 }
 
 }  // namespace

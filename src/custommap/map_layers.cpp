@@ -37,12 +37,6 @@ struct Cell {
   }
 };
 
-const List& list_in(const Record& record, std::string_view name) {
-  static const List none;
-  const List* list = record.get(name).as_list();
-  return list ? *list : none;
-}
-
 bool is_visible(const Record& record) {
   const Value& visible = record.get("visible");
   return !visible.is_numeric() || visible.truth();
@@ -75,7 +69,7 @@ Sprite load_image(const std::string& image, const Placement& how) {
 }
 
 void set_properties(Instance& instance, const Record& object, bool make_unique) {
-  for (const Value& entry : list_in(object, "properties")) {
+  for (const Value& entry : object.list("properties")) {
     const Record* property = entry.as_record();
     if (!property) continue;
     const std::string& name = property->get("name").as_text();
@@ -132,7 +126,7 @@ void create_layer(const Record& source, double depth, const LayersOfMap& map) {
   const Placement& how = map.how;
   const std::string& type = source.get("type").as_text();
   if (type == "objectgroup" && !how.things) return;
-  for (const Value& entry : list_in(source, "properties")) {
+  for (const Value& entry : source.list("properties")) {
     const Record* property = entry.as_record();
     if (property && property->get("name").as_text() == "depth" && property->get("value").is(Value::Kind::number))
       depth = property->get("value").number();
@@ -149,10 +143,10 @@ void create_layer(const Record& source, double depth, const LayersOfMap& map) {
     global::custommap_backgrounds->emplace_back(layer.number);
     if (layer.background) global::custommap_assets->emplace_back(layer.background);
   } else if (type == "tilelayer" && how.tile_layers && !map.tiles.empty()) {
-    layer.picture = bake(list_in(source, "data"), map);
+    layer.picture = bake(source.list("data"), map);
     global::custommap_backgrounds->emplace_back(layer.number);
   } else if (type == "objectgroup") {
-    for (const Value& object : list_in(source, "objects"))
+    for (const Value& object : source.list("objects"))
       if (const Record* described = object.as_record())
         create_object(*described, layer, how.x + offset_x, how.y + offset_y, how);
   }
@@ -164,7 +158,7 @@ void create_layers_using_array_of_structs(const Record& map, const Placement& ho
   const double tile_width = map.get("tilewidth").number(), tile_height = map.get("tileheight").number();
   const LayersOfMap layers{how, MapTiles(how.tile_layers ? map.get("tilesets") : Value(), how.tiles_folder), tile_width,
                            tile_height, map.get("width").number() * tile_width, map.get("height").number() * tile_height};
-  const List& sources = list_in(map, "layers");
+  const List& sources = map.list("layers");
   for (std::size_t index = sources.size(); index-- > 0;)
     if (const Record* source = sources[index].as_record()) create_layer(*source, -static_cast<double>(index), layers);
 }

@@ -89,12 +89,13 @@ class EnemyBaseObject : public Instance {
   void set_position(double x, double y);
   // Looks for a place to wander to and makes it the goal.
   bool wayfind(int range);
+  virtual bool can_walk() const { return true; }
   void stand();  // the way ends here
   void stop_short() {  // a touch ends it, unless a scene leads them
     if (!wpt) stand();
   }
-  // Steps out of what is solid where it was put. The touches of this frame may be over.
-  void find_footing() { frames_to_find_footing_ = 2; }
+  // Where it was put it steps out of what is solid, as it does where it was made.
+  void find_footing() { frames_to_find_footing_ = time_to_find_footing; }
   bool wander(bool walked);  // `walked`: it moved in the frame before. True when it sets out
 
   void monster_animation(bool walks);  // turns it to where it goes
@@ -131,5 +132,6 @@ class EnemyBaseObject : public Instance {
  private:
   void leave_drop();
 
-  int frames_to_find_footing_ = 0;
+  static constexpr int time_to_find_footing = 2;  // frames: the touches of this one may be over
+  int frames_to_find_footing_ = time_to_find_footing;
 };

@@ -23,6 +23,8 @@ class EnemyObject : public EnemyBaseObject {
   // Only weeps. A level is complete without its death; whoever kills it all the same has one more kill to show.
   virtual bool is_harmless() const { return false; }
 
+  bool can_walk() const override { return kind.speed > 0; }
+
   // It was hurt and knows of the player now.
   void monster_alert();
 

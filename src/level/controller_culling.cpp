@@ -46,11 +46,15 @@ constexpr double around_a_thing = 48, around_gas = 160;
 
 Box square(double x, double y, double side) { return {x - side / 2, y - side / 2, x + side / 2, y + side / 2}; }
 
-// Far enough round a large body, too, that it steps into no wall that sleeps.
-void wake_around(const Instance& centre, double side = around_a_thing) {
-  const Box body = centre.box();
-  switch_on(square(centre.x, centre.y, std::max({side, 2 * body.width(), 2 * body.height()})));
+// Also of a large body more than it covers, lest it step into a wall that sleeps.
+Box surroundings(const Instance& thing, double side) {
+  constexpr double steps = 12;
+  const Box around = square(thing.x, thing.y, side), body = thing.box();
+  return {std::min(around.left, body.left - steps), std::min(around.top, body.top - steps),
+          std::max(around.right, body.right + steps), std::max(around.bottom, body.bottom + steps)};
 }
+
+void wake_around(const Instance& thing, double side = around_a_thing) { switch_on(surroundings(thing, side)); }
 
 template <class... Types>
 void wake_all() {
@@ -68,10 +72,9 @@ template <class T>
 void wake_with_surroundings(const Box& round_the_view, double side = around_a_thing) {
   switch_on<T>();
   for (const T& thing : all<T>()) {
-    const Box surroundings = square(thing.x, thing.y, side);
-    if (!round_the_view.contains(surroundings.left, surroundings.top) ||
-        !round_the_view.contains(surroundings.right, surroundings.bottom))
-      switch_on(surroundings);
+    const Box around = surroundings(thing, side);
+    if (!round_the_view.contains(around.left, around.top) || !round_the_view.contains(around.right, around.bottom))
+      switch_on(around);
   }
 }
 
@@ -115,7 +118,8 @@ void ControllerObject::cull() {
   wake_with_surroundings<LegacyProjectileObject>(round_the_view);
   wake_with_surroundings<PartExploPieceObject>(round_the_view);
   wake_with_surroundings<GasObject>(round_the_view, around_gas);
-  if (global::unload_entities)
+  // In a scene one of them is to give the player's keys back.
+  if (global::unload_entities && !global::sequence_enabled)
     wake_all<ForceloadAreaEntity, ForceloadTypeEntity>();
   else
     wake_all<EntityObject, DoorwallObject, CyclerwallObject, CyclerwallSolidObject>();

@@ -30,10 +30,11 @@ bool belongs_to_one_game(const std::string& name) {
   return globals::traits(name).of_game || name.starts_with("storage");
 }
 
-// The player's own and the game's, as far as no save holds them by itself.
-bool is_setting_of_play(const std::string& name) {
+// What maps have made up, and the settings of play, the player's and the game's, that no save holds by itself.
+bool is_for_saves_to_tell(const std::string& name) {
+  const Value* before = global::globals_before_maps.as_record()->find(name);
   const GlobalTraits traits = globals::traits(name);
-  return !traits.saved && (traits.of_game || traits.of_player);
+  return (before && !before->defined()) || (!traits.saved && (traits.of_game || traits.of_player));
 }
 
 }  // namespace
@@ -46,7 +47,7 @@ void new_game_start() {
   config_player_give_back();
 }
 
-void forget_other_maps() {
+void forget_maps() {
   restore(false);
   give_back_what_is_the_players();
 }
@@ -64,18 +65,13 @@ void set_global_for_this_game(const std::string& name, const Value& value) {
 Value set_by_maps() {
   Value variables = Value::record();
   for (const auto& [name, before] : *global::globals_before_maps.as_record())
-    if (globals::has(name) && (!before.defined() || is_setting_of_play(name)))
-      (*variables.as_record())[name] = globals::get(name);
+    if (globals::has(name) && is_for_saves_to_tell(name)) (*variables.as_record())[name] = globals::get(name);
   return variables;
 }
 
 void set_again(const Record& variables) {
-  const Value known = set_by_maps();
-  for (const auto& [name, value] : *known.as_record())
-    if (!variables.has(name) && !is_setting_of_play(name)) globals::reset(name);  // older files lack the settings
   for (const auto& [name, value] : variables)
-    if (value.defined() && (!globals::has(name) || known.as_record()->has(name) || is_setting_of_play(name)))
-      set_global_for_this_game(name, value);
+    if (value.defined() && (!globals::has(name) || is_for_saves_to_tell(name))) set_global_for_this_game(name, value);
 }
 
 // Preferences return with each room.

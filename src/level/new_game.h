@@ -17,8 +17,8 @@ bool is_set_by_map(const std::string& name);  // and still in force
 Value set_by_maps();
 void set_again(const Record& variables);  // and nothing else is made up
 
-// A saved game begins with nothing that the maps of another have set.
-void forget_other_maps();
+// A saved game begins with nothing that maps have set, be it its own map since then.
+void forget_maps();
 
 // The preferences that a map has set end with its room.
 void give_back_preferences();

@@ -92,6 +92,7 @@ class Record {
   const Value* find(std::string_view name) const;
   bool has(std::string_view name) const { return find(name) != nullptr; }
   const Value& get(std::string_view name) const;  // undefined when there is no such member
+  const List& list(std::string_view name) const;  // empty when there is none of that name
   Value& operator[](std::string_view name);       // made when it is missing
   bool erase(std::string_view name);
   void reserve(std::size_t members) { members_.reserve(members); }

@@ -55,14 +55,6 @@ void restore_personal_hell(const Record& stat_data) {
   room::resize("rm_level_personalHell", size("level_personal_hell_width"), size("level_personal_hell_height"));
 }
 
-// Maps that lead on to one another are one game.
-bool is_of_the_running_maps(const Record& stat_data) {
-  const auto first_map = [](const std::string& entry, const std::string& map) { return entry.empty() ? map : entry; };
-  return stat_data.get("gamemode_custommap").truth() &&
-         first_map(stat_data.get("entry_custommap_name").as_text(), stat_data.get("custommap_name").as_text()) ==
-             first_map(global::entry_custommap_name, global::custommap_name);
-}
-
 }  // namespace
 
 bool game_nload(std::string_view path) {
@@ -81,7 +73,7 @@ bool game_nload(std::string_view path) {
   game_loading_file = path;
   if (path != personal_hell_file) end_recovery_from_hell();
   const Record& stats = *stat_data;
-  if (!is_of_the_running_maps(stats)) forget_other_maps();
+  forget_maps();
   const bool custom_map = stats.get("gamemode_custommap").truth();
   if (custom_map) {
     custommap_name = stats.get("custommap_name").text();

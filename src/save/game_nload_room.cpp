@@ -36,6 +36,7 @@
 #include "world/walls/legacy_exit_solid.h"
 #include "world/walls/walls.h"
 #include "world/ways/checkbox_object.h"
+#include "world/ways/put_elsewhere.h"
 
 using namespace global;
 
@@ -54,6 +55,7 @@ void restore(Instance& thing, const Record& stats, const Members& members) {
 
 void restore_player(PlayerObject& player, const Record& stats) {
   restore(player, stats, player_members);
+  forget_way_here(player);
   player.set("e_term_sprite", struct_get_protected(stats, "player_e_term_sprite", player.e_sprite));
   player.set("e_assets_folder", struct_get_protected(stats, "player_e_assets_folder", player.e_assets_folder));
   player.dress();  // older saves forgot to

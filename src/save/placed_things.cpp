@@ -91,12 +91,6 @@ void take_away(const List& gone) {
   take([](const ObjectType& gone, const ObjectType& here) { return gone.parent() == here.parent(); });
 }
 
-const List& list_in(const Record& snapshot, std::string_view name) {
-  static const List none;
-  const List* list = snapshot.get(name).as_list();
-  return list ? *list : none;
-}
-
 }  // namespace
 
 void keep_in_saves(Instance& thing) { since_then.emplace_back(thing); }
@@ -139,8 +133,8 @@ void write_placed_things(Record& snapshot) {
 }
 
 void read_placed_things(const Record& snapshot) {
-  take_away(list_in(snapshot, "gone_data"));
-  for (const Value& entry : list_in(snapshot, "come_data"))
+  take_away(snapshot.list("gone_data"));
+  for (const Value& entry : snapshot.list("come_data"))
     if (const Record* record = entry.as_record()) make_again(*record);
   if (const Record* changed = snapshot.get("changed_data").as_record())
     for (const auto& [number, changes] : *changed)

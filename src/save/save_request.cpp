@@ -1,6 +1,7 @@
 #include "core/saved_games.h"
 
 #include "level/controller_object.h"
+#include "player/meters.h"
 #include "runtime/sound.h"
 #include "save/globals_save.h"
 
@@ -12,6 +13,7 @@ bool request_save(int slot) {
   game_save_slot = slot;
   game_save_block = true;
   level->saving.hold.take();
+  level->saving.asked_by_the_living = player_alive();
   sound::play("snd_menu_savegame_begin");
   return true;
 }

@@ -22,6 +22,7 @@
 #include "player/item_object.h"
 #include "player/player_object.h"
 #include "runtime/numbers.h"
+#include "world/ways/put_elsewhere.h"
 
 namespace {
 
@@ -74,12 +75,10 @@ void choose_new_weapon(const std::string& global) {
   choose_new_weapon(path);
 }
 
-// Who is put elsewhere hasn't walked there, or so long a step would be taken back.
 void write_instance(const EntityObject& entity, Instance& instance, const std::string& path, const ListPlace& place,
                     const Value& value) {
   write_variable(entity, instance, path, place, value);
-  if (path == "x") instance.xprevious = instance.x;
-  if (path == "y") instance.yprevious = instance.y;
+  if (path == "x" || path == "y") forget_way_here(instance);
 }
 
 [[gnu::noinline]] void write_player(const EntityObject& entity, const std::string& path, const ListPlace& place, const Value& value) {

@@ -13,6 +13,7 @@
 #include "runtime/motion.h"
 #include "runtime/numbers.h"
 #include "world/walls/walls.h"
+#include "world/ways/put_elsewhere.h"
 
 namespace {
 
@@ -64,9 +65,9 @@ void MovementEntity::jump() {
   const Selected put = selected_slaves();
   for (const InstanceRef& slave : put) {
     Instance& thing = *slave.instance();
-    thing.x = thing.xprevious = place.x;  // or so long a step would be taken back
-    thing.y = thing.yprevious = place.y;
-    if (auto* creature = thing.as<EnemyBaseObject>()) creature->find_footing();
+    thing.x = place.x;
+    thing.y = place.y;
+    forget_way_here(thing);
   }
   if (!put.empty()) entity_setchain();
 }

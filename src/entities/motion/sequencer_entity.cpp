@@ -295,6 +295,7 @@ bool SequencerEntity::send(Crew& crew, EntityObject* point, bool resumed) {
   for (const ObjectType* type : crew.types) {
     if (!point || !crew.walks.empty()) break;
     for_members({type}, crew.name, [&](EnemyBaseObject& creature) {
+      if (!creature.can_walk()) return;  // or the scene would wait for ever
       creature.current_state = crew.state;
       if (crew.state == NPCObject::moving) creature.spd_custom = e_move_npc_spd;
       crew.walks.push_back({creature, resumed ? Approach::resumed(creature, *point) : Approach(creature, *point)});
@@ -446,19 +447,16 @@ void SequencerEntity::started() {
 void SequencerEntity::go_on_after_load() {
   wake_everybody();
   e_progress = true;
-  camera_alone_ = !anybody_moves();
   if (e_sequence && e_sequence_on) hold_.take();
+  if (e_sequence_on && follow_with_camera()) e_term_move_camera = false;
+  camera_alone_ = !anybody_moves();
   if (PlayerObject* player = first<PlayerObject>(); player && e_term_move_player)
     send_player(nearest_point(e_move_player, player->xx, player->yy));
   if (auto* scene = first<ScriptedSequenceObject>(); scene && e_term_move_camera)
     send_camera(camera_goal(nearest_point(e_move_cam, scene->x, scene->y)));
-  if (e_sequence_on) follow_with_camera();
   for (Crew& crew : crews()) {
-    if (!crew.moving) continue;
-    EntityObject* point = nullptr;
-    for_members(crew.types, crew.name, [&](EnemyBaseObject& creature) {
-      point = nearest_point(crew.way, creature.xx, creature.yy);
-    });
-    send(crew, point, true);
+    if (!crew.moving || !send(crew, point_named(crew.way), true)) continue;
+    EnemyBaseObject& leader = *crew.walks.back().who;
+    crew.walks.back() = {leader, Approach::resumed(leader, *nearest_point(crew.way, leader.xx, leader.yy))};
   }
 }

@@ -3,9 +3,13 @@
 #include <algorithm>
 
 #include "entities/core/instance_selectors.h"
+#include "entities/motion/node_entity.h"
 #include "entities/motion/waypoint_entity.h"
 
+// Where a map lets its entities sleep, those do that lie out of sight.
 EntityObject* point_named(const std::string& name) {
+  switch_on<WaypointEntity>();
+  switch_on<NodeEntity>();
   return static_cast<EntityObject*>(oldest_named(EntityObject::type(), name));
 }
 

@@ -17,12 +17,14 @@
 #include "level/personal_hell.h"
 #include "level/spawn_score.h"
 #include "player/globals_player.h"
+#include "player/meters.h"
 #include "player/player_object.h"
 #include "player/sigil_object.h"
 #include "runtime/files.h"
 #include "runtime/json.h"
 #include "runtime/room.h"
 #include "save/globals_save.h"
+#include "world/levelflow/level_exit.h"
 #include "world/walls/legacy_exit_solid.h"
 
 using namespace global;
@@ -93,14 +95,7 @@ void Saving::run_save() {
     }
     return;
   }
-  if (arcade_finish) {  // what has ended the run may act only once, and a load would find no other end
-    sound::stop("snd_menu_savegame_begin");
-    onsave_state = 0;
-    game_save_block = false;
-    game_save_slot = -1;
-    hold.give_back();
-    return thaw();
-  }
+  if (comes_too_late()) return let_play_go_on();
   if (onsave_alpha < 1) {
     onsave_alpha = std::max(onsave_alpha, 0.0) + 0.05 * frame_units();
     return;
@@ -113,17 +108,26 @@ void Saving::run_save() {
       write_requested_save();
       return;
   }
-  onsave_state = 0;
-  sound::stop("snd_menu_savegame_begin");
-  game_save_block = false;
-  hold.give_back();
-  thaw();
+  let_play_go_on();
   if (unwritten_save_.empty()) {
     sound::play("snd_menu_savegame_end");
     game_save_progress = true;
   } else {
     tell_of_unwritten_save();
   }
+}
+
+// What has ended the level may act only once, and a load would find no other end. Whom the same moment has killed would
+// die after each load.
+bool Saving::comes_too_late() const { return level_is_over() || (asked_by_the_living && !player_alive()); }
+
+void Saving::let_play_go_on() {
+  sound::stop("snd_menu_savegame_begin");
+  onsave_state = 0;
+  game_save_block = asked_by_the_living = false;
+  game_save_slot = -1;
+  hold.give_back();
+  thaw();
 }
 
 void Saving::write_requested_save() {
@@ -149,7 +153,6 @@ void Saving::write_requested_save() {
   } else {
     achiev_stat_saveOnce = saved_before;
   }
-  game_save_slot = -1;
 }
 
 void Saving::show_saved_notice() {

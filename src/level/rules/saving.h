@@ -18,6 +18,7 @@ class Saving {
   VARIABLE(bool, deathrunDelete, false)
 
   WorldHold hold;  // from the request on
+  bool asked_by_the_living = false;
 
   void begin();
   void save_at_the_start(bool player_alive);
@@ -25,6 +26,8 @@ class Saving {
 
  private:
   void run_save();
+  bool comes_too_late() const;
+  void let_play_go_on();
   void write_requested_save();
   void note_save(const std::string& path, bool written);
   void tell_of_unwritten_save();

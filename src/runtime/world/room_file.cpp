@@ -22,12 +22,6 @@ Value read_json(const std::filesystem::path& path) {
   return result.value;
 }
 
-const List& list_in(const Record& record, std::string_view name) {
-  static const List none;
-  const List* list = record.get(name).as_list();
-  return list ? *list : none;
-}
-
 std::string sprite_in(const std::string& image) { return std::filesystem::path(image).stem().string(); }
 
 // "#aarrggbb" becomes a colour with red in the low byte.
@@ -40,7 +34,7 @@ Value color_of(const std::string& digits) {
 
 Record properties_of(const Record& owner) {
   Record properties;
-  for (const Value& entry : list_in(owner, "properties")) {
+  for (const Value& entry : owner.list("properties")) {
     const Record* property = entry.as_record();
     if (!property) continue;
     const Value& value = property->get("value");
@@ -66,7 +60,7 @@ void read_tileset(RoomFile& room, const Record& entry, const std::filesystem::pa
     for (int id = 0; columns > 0 && id < tileset.get("tilecount").whole(); ++id)
       tile_at(static_cast<std::size_t>(id)) = {sprite_in(image), id % columns * width, id / columns * height, width, height, ""};
   }
-  for (const Value& described : list_in(tileset, "tiles")) {
+  for (const Value& described : tileset.list("tiles")) {
     const Record* own = described.as_record();
     if (!own) continue;
     RoomFile::Tile& tile = tile_at(static_cast<std::size_t>(own->get("id").whole()));
@@ -126,9 +120,9 @@ RoomFile RoomFile::read(const std::string& absolute_path) {
   // Older editors drop a map's class; a property of that name survives them.
   room.map_class = map.get("class").as_text();
   if (room.map_class.empty() && room.properties.has("class")) room.map_class = room.properties.get("class").as_text();
-  for (const Value& entry : list_in(map, "tilesets"))
+  for (const Value& entry : map.list("tilesets"))
     if (const Record* tileset = entry.as_record()) read_tileset(room, *tileset, path.parent_path());
-  for (const Value& entry : list_in(map, "layers")) {
+  for (const Value& entry : map.list("layers")) {
     const Record* source = entry.as_record();
     if (!source) continue;
     Layer layer;
@@ -138,9 +132,9 @@ RoomFile RoomFile::read(const std::string& absolute_path) {
     layer.visible = !source->has("visible") || source->get("visible").truth();
     const Record properties = properties_of(*source);
     layer.depth = properties.has("depth") ? properties.get("depth").number() : -static_cast<double>(room.layers.size());
-    for (const Value& cell : list_in(*source, "data")) layer.cells.push_back(static_cast<std::uint32_t>(cell.number()));
+    for (const Value& cell : source->list("data")) layer.cells.push_back(static_cast<std::uint32_t>(cell.number()));
     layer.image = sprite_in(source->get("image").as_text());
-    for (const Value& object : list_in(*source, "objects"))
+    for (const Value& object : source->list("objects"))
       if (const Record* described = object.as_record()) layer.objects.push_back(read_object(room, *described));
     room.layers.push_back(std::move(layer));
   }

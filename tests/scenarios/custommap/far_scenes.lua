@@ -45,3 +45,13 @@ saved_games.load(1)
 wait_until(function() return not global.sequence_enabled end, 1200)
 play "show the boss"
 near(first("obj_monster_wandering").y, 260, 1, "the large boss has gone round a wall to both posts, also after a load in the middle")
+
+-- Where a map lets its entities sleep, too, those awake that are to end the scene.
+global.unload_entities = true
+local player = first "obj_Player"
+create("ent_waypoint", player.x + 1000, player.y, {e_name = "far", e_next = "further"})
+create("ent_waypoint", player.x + 1100, player.y, {e_name = "further"})
+activate(create("ent_sequencer", player.x, player.y, {e_sequence = true, e_sequence_off = false, e_move_player = "far", e_move_player_type = 2, e_follow_cam = "!Player", e_target = "let go"}))
+create("ent_sequencer", player.x, player.y, {e_name = "let go", e_sequence = true, e_sequence_on = false})
+wait_until(function() return not global.sequence_enabled end, 1200)
+near(player.x, 1400, 1, "the player has come to the end of a long way, and the keys are back")

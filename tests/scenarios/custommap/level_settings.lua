@@ -42,12 +42,16 @@ are(settings, "after a load")
 saved_games.lose_the_mind_and_come_back()
 are(settings, "back from the personal hell")
 
--- So is what its entities make of that later.
+-- So is what its entities make of that later, though not in a save from before.
+saved_games.save(2)
+local before = {}
 for name, value in pairs(changed) do
-  settings[name] = value
+  before[name], settings[name] = global[name], value
   activate(create("ent_programmer", 0, 0, {e_prog_target = "!Global", e_prog_parm = name, e_prog_value = value}))
 end
 saved_games.save(1)
+saved_games.load(2)
+are(before, "in the save from before")
 saved_games.load(1)
 are(settings, "changed, after a load")
 

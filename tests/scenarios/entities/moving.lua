@@ -154,3 +154,24 @@ for _, scheme in ipairs{0, 2} do
     end
   end
 end
+
+-- Nobody is crushed by the furniture that a map puts them into.
+hall.stand_at(home.x, home.y)
+create("obj_cyclerwall", home.x + 60, home.y - 30, {image_xscale = 3, image_yscale = 3})
+local desk = create("ent_node", home.x + 84, home.y - 6, {e_name = "desk"})
+local ways = {
+  ent_spawner = {e_spawn = "obj_abel"},
+  ent_multiprogrammer = {e_sort_type = "obj_NPC", e_prog_target = "guest", e_prog_parm = "x", e_prog_value = desk.x,
+                         e_prog_target0 = "guest", e_prog_parm0 = "y", e_prog_value0 = desk.y},
+  ent_movement = {e_sort_type = "obj_NPC", e_slave = "guest", e_jump_target = "desk"},
+  ent_sequencer = {e_slave_npc = "guest", e_jump_npc = "desk"},
+}
+for type, fields in pairs(ways) do
+  if type ~= "ent_spawner" then create("obj_abel", home.x, home.y + 60, {e_name = "guest"}) end
+  frames(5)
+  activate(create(type, desk.x, desk.y, fields))
+  frames(5)
+  local guest = first "obj_abel"
+  expect(guest and near_to(guest, desk.x, desk.y + 28), type .. ": he stands before it")
+  if guest then destroy(guest) end
+end

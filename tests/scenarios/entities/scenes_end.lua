@@ -51,6 +51,11 @@ for _, fps in ipairs{30, 240} do
     destroy(one) destroy(other)
   end
 
+  -- One that can't walk keeps nobody waiting.
+  local lost = create("obj_monster_lost", x + 90, y, {e_name = "lost"})
+  play({e_slave_monst = "lost", e_move_monst = "corner"}, 1)
+  destroy(lost)
+
   -- A waypoint too near a wall, from each side.
   hall.stand_at(x - 150, y)
   local abel = create("obj_abel", x - 150, y + 60, {e_name = "abel"})

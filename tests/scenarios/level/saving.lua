@@ -46,3 +46,20 @@ frames(1)
 for file, stays in pairs{auto = false, progress1 = true, progress2 = true, progress4 = false, progress10 = true} do
   expect(exists("save/nocthera_" .. file .. ".nsave") == stays, file .. " stays: " .. tostring(stays))
 end
+
+-- What has ended a level may do so only once: a save of that moment could never be ended again. Whom it has killed would
+-- die after each load.
+global.gamemode_arcade, global.gamemode_deathrun = false, 0
+for deed, with in pairs{ent_changelevel = {e_level_next = "rm_hall"}, ent_hurt = {e_dmg = 1000}} do
+  global.player_health = 100
+  go "rm_hall"
+  frames(10)
+  write("save/nocthera_auto.nsave", "from before")
+  with.e_name = "now"
+  create("ent_save", 0, 0, {e_name = "now"})
+  create(deed, 0, 0, with)
+  activate(create("ent_activator", 0, 0, {e_target = "now"}))
+  frames(50)
+  expect(read "save/nocthera_auto.nsave" == "from before", "no save in the moment of an " .. deed)
+  expect(not global.game_save_block, "and nobody waits for it")
+end
