@@ -43,8 +43,8 @@ class Elsewhere {
       const int code = static_cast<int>(i);
       if (!held(code) && !released(code))
         codes_.reset(i);
-      else if (pressed(code) && screen_of_the_presses != Screen::level)
-        codes_.set(i);
+      else if (pressed(code))
+        codes_.set(i, screen_of_the_presses != Screen::level);
     }
   }
   void take(int code) { codes_.set(static_cast<std::size_t>(code)); }

@@ -222,10 +222,10 @@ constexpr char walks_told[] =
 
 class Game {
  public:
-  explicit Game(const Desktop& desktop) : desktop_(desktop) {
+  Game(const Desktop& desktop, const std::string& story) : desktop_(desktop) {
     const fs::path scripts = desktop.home() / "Nocthera/scripts/scripts_auto";
     fs::create_directories(scripts);
-    std::ofstream(scripts / "walks.nscript") << walks_told;
+    std::ofstream(scripts / "story.nscript") << story;
     const fs::path preferences = desktop.home() / "Nocthera/config";
     fs::create_directories(preferences);
     std::ofstream(preferences / "nocthera_preferences.nconf") << "[Graphics Settings]\nResolutuion=1\n";  // 640 by 480
@@ -326,7 +326,7 @@ class Game {
 };
 
 void play(const Desktop& desktop) {
-  Game game(desktop);
+  Game game(desktop, walks_told);
   game.reach("rm_menu_main", check_mark);
   game.expect_full_picture("in the menu");
   const Area at_first = game.area();
@@ -364,6 +364,14 @@ void play(const Desktop& desktop) {
   if (game.end() != 0) throw Failure("The game didn't end in the ordinary way");
 }
 
+void crash(const Desktop& desktop) {
+  Game game(desktop, "#stopifnotroom rm_level_intro\nlevel enable complex commands\ncrash\n");
+  game.reach("rm_level_intro", enter);
+  wait_until("the report was read", [&] { return game.times_told("Goodbye") > 0; }, [&] { desktop.press(enter); });
+  if (game.end() != 69 || !fs::exists(desktop.home() / "Nocthera/game_crashes.log"))
+    throw Failure("A crashed game left no report");
+}
+
 void refuse_shaders(const Desktop& desktop) {
   Program game({"env", "MESA_GLES_VERSION_OVERRIDE=2.0", "MESA_GL_VERSION_OVERRIDE=3.3",
                 "MESA_GLSL_VERSION_OVERRIDE=120", fs::current_path() / "nocthera"},
@@ -378,6 +386,7 @@ void refuse_shaders(const Desktop& desktop) {
 int main() try {
   const Desktop desktop;
   play(desktop);
+  crash(desktop);
   refuse_shaders(desktop);
 } catch (const std::exception& failure) {
   std::cerr << failure.what() << "\n";

@@ -43,8 +43,8 @@ class Window {
   void keep_awake(bool awake);  // as long as it can be seen
   void hold_mouse(bool held);   // it can't leave the window
 
-  // Holds the game until the player says yes (Enter) or no (Escape, closing the window), does so on a gamepad, or clicks
-  // where `answer_at` knows an answer. `paint` shows what is asked, whenever the window needs it.
+  // Holds the game until the player says yes (Enter) or no (Escape, closing the window), does so on a gamepad, or
+  // clicks where `answer_at` knows an answer. `paint` shows what is asked, whenever the window needs it.
   struct Question {
     std::function<void()> paint;
     std::function<std::optional<bool>(double x, double y)> answer_at;  // in real pixels

@@ -128,3 +128,14 @@ for name, way in pairs(closed_by) do
     expect(not first "obj_pause".game_paused, name .. " closes it")
   end) == 0, name .. " was for the menu")
 end
+expect(firings({e_check_key = "left", e_check_type = 4}, function()
+  key.press "escape"
+  frames(3)
+  touch.down(0, 160, 200)
+  frames(2)
+  key.press "escape"
+  frames(3)
+  touch.down(1, 160, 120)
+end) == 1, "a finger that rests since then lets another click")
+touch.up(0)
+touch.up(1)
