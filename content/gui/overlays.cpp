@@ -45,6 +45,33 @@ void curtain(Canvas& canvas, std::uint64_t seed, double depth, const Ramp& ramp)
   }
 }
 
+// Jaws that close on the picture from above and below. Towards the corners the gums swell and the fangs grow, so that
+// the middle stays free.
+void jaws(Canvas& canvas) {
+  Dice dice("fangs");
+  for (const bool upper : {true, false}) {
+    const auto lay = [&](int x, int y, Color color) { canvas.blend(x, upper ? y : canvas.height() - 1 - y, color); };
+    const auto aside = [](double x) { return std::pow(x / 160 - 1, 2); };
+    const auto gum = [&](double x) { return 2 + 8 * aside(x) + 3 * noise(x / 9, upper, 74); };
+    for (double left = -5, width; left < canvas.width(); left += width) {
+      width = dice.between(8, 15);
+      const double middle = left + width / 2, root = gum(middle) - 2, lean = dice.between(-3, 3);
+      const double length = (10 + 12 * aside(middle)) * dice.between(0.7, 1.3);
+      for (int x = int(left) - 3; x <= int(left + width) + 3; ++x)
+        for (int y = int(root); y < int(root + length); ++y) {
+          const double down = (y - root) / length, half = width / 2 * std::pow(1 - down, 1.15);
+          const double across = (x + 0.5 - middle - lean * down * down) / half;
+          if (std::abs(across) > 1) continue;
+          const double light = 0.72 - 0.45 * std::abs(across + 0.3) - 0.15 * noise(x / 2.0, y / 5.0, 75);
+          const Color tooth = dithered(palette::bone, light, x, y);
+          lay(x, y, across > 0.6 ? palette::ink : mix(tooth, palette::blood[1], 0.9 - 2.2 * down));
+        }
+    }
+    for (int x = 0; x < canvas.width(); ++x)
+      for (int y = 0; y < gum(x); ++y) lay(x, y, dithered(palette::blood, 0.12 + 0.42 * std::pow(y / gum(x), 3), x, y));
+  }
+}
+
 }  // namespace
 
 void draw_overlays(Album& album) {
@@ -144,13 +171,7 @@ void draw_overlays(Album& album) {
       double reach = std::clamp((corner - 0.5) / 0.5, 0.0, 1.0);
       return with_alpha(mix(palette::blood[0], palette::blood[3], scratch), reach * (0.55 + 0.45 * scratch));
     });
-    // She sees through jaws: their teeth stand along the upper and the lower rim.
-    for (int x = 0; x < canvas.width(); ++x) {
-      const double across = x % 12 / 5.5 - 1;  // of one tooth
-      const int length = int(9 * (1 - across * across));
-      for (int y = 0; y < length; ++y)
-        for (int row : {y, canvas.height() - 1 - y}) canvas.blend(x, row, with_alpha(palette::bone[3], 0.3));
-    }
+    jaws(canvas);
   });
   album.draw("spr_sorceryScreen", [](Canvas& canvas, int) {
     veil(canvas, [](double corner, int x, int y) {

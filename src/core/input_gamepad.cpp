@@ -177,11 +177,8 @@ void InputGamepad::dispatch_faces(const Reading& reading) {
                                    {HOOK(on_face2_pressed), HOOK(on_face2_released)},
                                    {HOOK(on_face3_pressed), HOOK(on_face3_released)},
                                    {HOOK(on_face4_pressed), HOOK(on_face4_released)}};
-  // Pads without a name of their own count their buttons from the top, clockwise.
-  static constexpr std::size_t usual[] = {0, 1, 2, 3}, generic[] = {3, 1, 0, 2};
-  const auto& order = is_generic() ? generic : usual;
   for (std::size_t button = gamepad::face1; button <= gamepad::face4; ++button) {
-    const Face& face = faces[order[button]];
+    const Face& face = faces[gamepad::usual_button(gamepad_description, int(button))];
     if (reading.pressed[button]) {
       press(face.pressed);
       on_any_face_pressed();
@@ -200,9 +197,6 @@ void InputGamepad::set_dead_zone(double dead_zone) {
 
 int InputGamepad::chosen_type() { return std::clamp(global::config_gamepad_type, 0, 4); }
 
-bool InputGamepad::is_playstation() const {
-  return gamepad_description == "PS3 Controller" || gamepad_description == "PS4 Controller" ||
-         gamepad_description == "PS5 Controller";
-}
+bool InputGamepad::is_playstation() const { return gamepad::is_playstation(gamepad_description); }
 bool InputGamepad::is_generic() const { return gamepad::is_generic(gamepad_description); }
 bool InputGamepad::is_xbox() const { return !is_playstation() && !is_generic(); }

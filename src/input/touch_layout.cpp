@@ -9,6 +9,7 @@
 #include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "runtime/json.h"
+#include "runtime/numbers.h"
 #include "runtime/window.h"
 
 namespace {
@@ -46,7 +47,7 @@ TouchButtonUserPreferences read_button(const Record& given, Position shift) {
     button.x = x.value_or(0);
     button.y = y.value_or(0);
   }
-  if (scale) button.scale = Value(std::round(*scale)).whole();
+  if (scale) button.scale = whole_of(std::round(*scale));
   return button;
 }
 

@@ -22,7 +22,7 @@ int frame_of(const EnemyBaseObject& monster) {
   if (monster.monster_hp <= 0) return empty_bar;
   if (monster.monster_hp >= monster.spawnHp) return 0;
   const double percent = round_half_even(monster.monster_hp * 100 / monster.spawnHp);
-  return Value(std::ceil(10 - percent / 10)).whole();
+  return whole_of(std::ceil(10 - percent / 10));
 }
 
 void draw_large_bar(const Instance& creature, int frame, int icon) {

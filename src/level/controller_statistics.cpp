@@ -20,6 +20,7 @@
 #include "player/item_object.h"
 #include "render/camera_helpers.h"
 #include "runtime/dialog.h"
+#include "runtime/numbers.h"
 #include "runtime/room.h"
 #include "world/walls/window_object.h"
 #include "world/ways/trigger_secret_object.h"
@@ -32,7 +33,7 @@ struct TimeOfDay {
   int hours, minutes, seconds;
 };
 TimeOfDay shown(double units) {
-  const int whole = Value(units).whole();
+  const int whole = whole_of(units);
   return {whole / 108000, whole % 108000 / 1800, whole % 1800 / 30};
 }
 

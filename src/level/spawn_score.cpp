@@ -26,17 +26,19 @@ void show_amount(double x, double y, double amount) {
   if (amount > 0) number.col = color::lime;
 }
 
-// Names of things found side by side stand one above the other. What counts twice is named once.
+// Names of things found side by side stand one above the other. What counts twice is named in one place.
 double free_line(double x, double y, std::string_view name) {
   constexpr double width = 96, height = 16;
+  constexpr int lines_on_screen = 15;
   const auto is_taken = [&] {
-    for (const ScoreNumberObject& shown : all<ScoreNumberObject>())
-      if (!has_digit(shown.text) && std::abs(shown.x - x) < width && std::abs(shown.y - y) < height &&
-          (shown.text != name || shown.xstart != x))
+    for (const ScoreNumberObject& shown : all<ScoreNumberObject>()) {
+      const bool is_the_same = shown.text == name && shown.xstart == x && shown.ystart == y;
+      if (!has_digit(shown.text) && !is_the_same && std::abs(shown.x - x) < width && std::abs(shown.y - y) < height)
         return true;
+    }
     return false;
   };
-  while (is_taken()) y -= height;
+  for (int line = 1; line < lines_on_screen && is_taken(); ++line) y -= height;
   return y;
 }
 
@@ -44,16 +46,11 @@ double free_line(double x, double y, std::string_view name) {
 
 void spawn_score(const Instance& where, double amount, std::string_view name) {
   using namespace global;
-  const bool shows_name = !name.empty() && config_hints;
-  const double y = shows_name ? free_line(where.x, where.y, name) : where.y;
-  double gap = 0;
-  if (gamemode_arcade) {
-    arcade_score += amount;
-    if (config_score) {
-      if (!name.empty()) gap = 4;
-      show_amount(where.x, y - gap, amount);
-    }
-  }
+  const bool shows_amount = gamemode_arcade && config_score, shows_name = !name.empty() && config_hints;
+  const double gap = shows_amount && !name.empty() ? 4 : 0;  // to either side of the place
+  const double y = shows_name ? free_line(where.x, where.y + gap, name) - gap : where.y;
+  if (gamemode_arcade) arcade_score += amount;
+  if (shows_amount) show_amount(where.x, y - gap, amount);
   if (!shows_name) return;
   auto& label = create<ScoreNumberObject>(where.x, y + gap, 0);
   label.text = name;

@@ -27,18 +27,23 @@ bool is(const Value& storage, double value) { return storage.number() == value; 
 }  // namespace
 
 // Abel sits at the organ and knows what was done. `storage09` names the scene that he plays for it, `storage10` the
-// answer that only an innocent one may give him, and `storage11` that of everybody else.
+// answer of whom somebody has attacked, and `storage11` what follows his advice to sing: souls that were saved, or
+// his verdict.
 ROOM_CREATION(rm_level_organ) {
   begin_level();
 
   update_self_defence();
   const bool fit_for_home = stats_self_defence && !player_maniac_state && is(storage00, 0);
   const bool forgiven = fit_for_home && stats_unforgiven_kills <= 0;
-  storage09 = forgiven ? "AbelConsoles" : fit_for_home ? "AbelJudgesMildly" : "AbelJudgesHarshly";
+  const bool hurt_nobody = stats_kills_total + stats_soulkill_total == 0;
+  storage09 = forgiven       ? "AbelConsoles"
+              : fit_for_home ? "AbelJudgesMildly"
+              : hurt_nobody  ? "AbelIsWrong"
+                             : "AbelJudgesHarshly";
 
-  constexpr int killed_nobody = 161, was_attacked = 160, no_answer = -1;
-  storage10 = stats_kills_total == 0 ? killed_nobody : no_answer;
-  storage11 = stats_kills_total == 0 ? no_answer : was_attacked;
+  constexpr int was_attacked = 160, no_answer = -1;
+  storage10 = stats_kills_total > 0 ? was_attacked : no_answer;
+  storage11 = stats_soulsave_total > 0 ? "diag_168" : "Verdict";
 }
 
 // The way home on New Year's Eve, or the house on the morning after.
@@ -49,7 +54,8 @@ ROOM_CREATION(rm_level_intro) {
   set_off("MorningAfter");
 }
 
-// The last evening ends well, or in blood; -1 is the blood of Abel, whose verdict nobody has heard.
+// The last evening ends well, or in blood: for whom Abel has condemned (0), and for who has killed him, or is out of her
+// mind (-1).
 ROOM_CREATION(rm_level_final) {
   begin_level();
   if (gamemode_arcade) return;

@@ -15,7 +15,7 @@ void FireworkObject::created() {
 void FireworkObject::step() {
   constexpr double brightness[] = {0.5, 0.7, 0.8, 0.9, 1, 1, 1, 0.9, 0.8, 0.5, 0.25};
   image_indexx += frame_units();
-  const int age = std::max(0, Value(image_indexx).whole());
+  const int age = std::max(0, whole_of(image_indexx));
   if (age < std::ssize(brightness))
     firework_alpha = brightness[age];
   else

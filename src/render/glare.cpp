@@ -109,7 +109,7 @@ void draw_light_entities(const RoomLayer& layer, const Middle& middle, Style sty
 
 void draw_fairy_lights(const RoomLayer& layer) {
   for (const CyclerChristmastreeBigObject& tree : all<CyclerChristmastreeBigObject>()) {
-    const int bulbs = Value(tree.lt).whole();
+    const int bulbs = whole_of(tree.lt);
     layer.sprite("spr_lightTreeB", bulbs, tree.x, tree.y, {.tint = Tint("col", bulbs).of(tree), .alpha = 0.25});
   }
 }

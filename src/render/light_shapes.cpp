@@ -71,7 +71,7 @@ void stove(const Instance& instance, const RoomLayer& layer) {
 
 void fairy_lights(const Instance& instance, const RoomLayer& layer) {
   const auto& tree = static_cast<const CyclerChristmastreeBigObject&>(instance);
-  const int bulbs = Value(tree.lt).whole();
+  const int bulbs = whole_of(tree.lt);
   const Color tint = Tint("col", bulbs).of(tree);
   point_light(layer, tree.x + 3, tree.y - 75, 0.1875, tint, 0.075);
   point_light(layer, tree.x, tree.y, 0.375, tint, 0.25);

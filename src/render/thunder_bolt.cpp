@@ -1,5 +1,6 @@
 #include "render/thunder_bolt.h"
 
+#include <algorithm>
 #include <vector>
 
 #include "level/globals_level.h"
@@ -15,7 +16,8 @@ const Surface& thunder_surface() {
 void thunder_start(double from_x, double from_y, double to_x, double to_y, Color color_a, Color color_b,
                    Color glow_color, double step, double jitter) {
   const double direction = direction_to(from_x, from_y, to_x, to_y);
-  const double length = distance_between(from_x, from_y, to_x, to_y);
+  // Beyond the room nobody sees its corners.
+  const double length = std::min(distance_between(from_x, from_y, to_x, to_y), room::width() + room::height());
   const auto corner = [&](double x, double y) {
     return draw::Vertex{.x = x, .y = y, .color = color::mix(color_a, color_b, chance::real(1))};
   };

@@ -20,6 +20,14 @@ inline constexpr int buttons = 16;
 inline bool is_generic(std::string_view description) {
   return description == "USB Joystick" || description == "USB Joystick          ";
 }
+// What a button is on other pads: generic ones count theirs from the top, clockwise.
+inline int usual_button(std::string_view description, int button) {
+  constexpr Button faces[] = {face4, face2, face1, face3};
+  return is_generic(description) && button >= face1 && button <= face4 ? faces[button] : button;
+}
+inline bool is_playstation(std::string_view description) {
+  return description == "PS3 Controller" || description == "PS4 Controller" || description == "PS5 Controller";
+}
 inline constexpr const char* names[buttons] = {
     "face1",  "face2", "face3",   "face4",   "shoulder_l", "shoulder_r", "trigger_l", "trigger_r",
     "select", "start", "stick_l", "stick_r", "up",         "down",       "left",      "right"};

@@ -11,6 +11,7 @@
 double round_half_even(double value);
 double clamped(double value, double low, double high);  // low when the bounds cross
 double sign_of(double value);                           // -1, 0 or 1
+int whole_of(double value);                             // cut toward zero and held within the range; 0 for nan
 using std::lerp;                                        // lerp(from, to, amount)
 
 double direction_to(double x1, double y1, double x2, double y2);   // 0 up to 360

@@ -159,7 +159,7 @@ void DeathScreenObject::draw() {
 }
 
 void DeathScreenObject::draw_animation() {
-  const int column = std::max(0, Value(screenTimer).whole());
+  const int column = std::max(0, whole_of(screenTimer));
   if (global::death_cinematic != by_lantern) tile_with_noise(0, 4);
   if (global::death_cinematic == by_lantern) {
     draw_lantern(column);

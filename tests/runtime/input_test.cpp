@@ -1,5 +1,6 @@
 #include "runtime/machine_fixture.h"
 #include "runtime/gamepad.h"
+#include "runtime/input/devices.h"
 #include "runtime/keyboard.h"
 #include "runtime/pointer.h"
 
@@ -29,11 +30,12 @@ TEST_F(Input, ATapWithinOneFrameCounts) {
   tell::key(key::enter, false);
   tell::finger(3, true, -20, 30);
   tell::finger(3, false, -20, 30);
-  tell::mouse_button(mouse::wheel_up, true);
   next_frame();
   EXPECT_TRUE(keyboard::pressed(key::enter) && keyboard::held(key::enter) && keyboard::released(key::enter));
   EXPECT_TRUE(touch::pressed(3) && touch::held(3) && touch::released(3));
   EXPECT_EQ(touch::gui_x(3), -20);
+  tell::mouse_button(mouse::wheel_up, true);
+  next_frame();
   EXPECT_TRUE(mouse::pressed(mouse::wheel_up) && !mouse::pressed(mouse::any));
   next_frame();
   EXPECT_FALSE(keyboard::held(key::enter) || touch::held(3) || mouse::pressed(mouse::wheel_up));
@@ -84,10 +86,55 @@ TEST_F(Input, TheLeftMouseButtonIsAFingerAndBack) {
   // And a tap is a click.
   tell::finger(0, true, 30, 40);
   tell::finger(0, false, 30, 40);
-  tell::finger(1, true, 90, 90);
   next_frame();
   EXPECT_TRUE(mouse::pressed(mouse::left) && mouse::released(mouse::left) && !mouse::moved());
   EXPECT_EQ(mouse::gui_x(), 30);
+}
+
+TEST_F(Input, AFingerThatRestsKeepsNoOtherFromClicking) {
+  tell::finger(0, true, 30, 40);
+  next_frame();
+  tell::finger(1, true, 90, 80);
+  tell::finger(0, true, 31, 40);
+  next_frame();
+  EXPECT_TRUE(mouse::pressed(mouse::left) && mouse::held(mouse::left));
+  EXPECT_EQ(mouse::gui_x(), 90);
+  tell::finger(1, false, 90, 80);
+  next_frame();
+  EXPECT_TRUE(mouse::released(mouse::left) && !mouse::held(mouse::left));
+  tell::finger(0, false, 31, 40);
+  next_frame();
+  EXPECT_FALSE(mouse::released(mouse::left));
+}
+
+TEST_F(Input, WhatIsPressedInABoxIsForNobodyElse) {
+  tell::pad_found(0, "USB Joystick");
+  gamepad::set_dead_zone(0, 0.25);
+  tell::key('W', true);
+  next_frame();
+  tell::key(key::enter, true);
+  tell::pad_button(0, gamepad::face3, true);
+  tell::pad_axis(0, gamepad::left_x, 0.9);
+  tell::finger(0, true, 30, 40);
+  input_devices::let_go();
+  tell::finger(0, true, 31, 40);  // trembles
+  tell::pad_axis(0, gamepad::left_x, 0.8);
+  next_frame();
+  EXPECT_TRUE(keyboard::released('W')) << "who walked stands still";
+  EXPECT_FALSE(keyboard::held(key::any) || keyboard::released(key::enter));
+  EXPECT_FALSE(gamepad::held(0, gamepad::face3) || mouse::held(mouse::left) || touch::held(0));
+  EXPECT_EQ(gamepad::axis(0, gamepad::left_x), 0);
+  tell::key(key::enter, false);
+  tell::pad_button(0, gamepad::face3, false);
+  tell::pad_axis(0, gamepad::left_x, 0.1);
+  tell::finger(0, false, 30, 40);
+  next_frame();
+  EXPECT_FALSE(keyboard::released(key::enter) || gamepad::released(0, gamepad::face3) || mouse::released(mouse::left));
+  tell::pad_button(0, gamepad::face3, true);
+  tell::pad_axis(0, gamepad::left_x, 0.7);
+  next_frame();
+  EXPECT_TRUE(gamepad::pressed(0, gamepad::face3)) << "pressed anew it counts";
+  EXPECT_EQ(gamepad::axis(0, gamepad::left_x), 0.7);
 }
 
 TEST_F(Input, APadThatIsPulledOutLetsGo) {

@@ -208,6 +208,10 @@ class CrashReport {
 }  // namespace
 
 int handle_crash(const Error& error) {
-  CrashReport(error).handle();
+  try {
+    CrashReport(error).handle();
+  } catch (const std::exception& third) {
+    debug::log(third.what());
+  }
   return exit_code;
 }

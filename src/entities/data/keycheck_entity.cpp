@@ -11,6 +11,7 @@
 #include "runtime/characters.h"
 #include "runtime/gamepad.h"
 #include "runtime/keyboard.h"
+#include "runtime/numbers.h"
 #include "runtime/pointer.h"
 
 namespace {
@@ -69,7 +70,7 @@ class KeycheckEntity : public JobEntity {
     if (key.empty()) return {};
     if (e_check_raw) {
       const std::optional<double> digits = number_of_digits(key);
-      return digits ? std::optional(Value(*digits).whole()) : std::nullopt;
+      return digits ? std::optional(whole_of(*digits)) : std::nullopt;
     }
     const std::u32string characters = characters_of(key);
     return characters.size() == 1 ? static_cast<int>(upper_case(characters.front())) : named_code();

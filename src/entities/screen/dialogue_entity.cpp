@@ -291,7 +291,7 @@ void DialogueEntity::draw_on_screen() {
     shown.draw_shade(left, top);
   }
   draw::set_color(e_text_col);
-  shown.draw(left, top, Value(draw_char).whole(), letter_motion());
+  shown.draw(left, top, whole_of(draw_char), letter_motion());
 }
 
 // Above the box, a row each.

@@ -5,6 +5,7 @@
 
 #include "core/game_time.h"
 #include "core/globals_game.h"
+#include "runtime/numbers.h"
 
 struct InteractEntity::Rule {
   enum Way { loop_forward, loop_backward, forward, backward, there_and_back, frame_forward, frame_backward };
@@ -42,7 +43,7 @@ InteractEntity::InteractEntity() {
 
 void InteractEntity::on_activate() {
   e_activated = e_stack_activations || !e_activated;
-  e_term_activations_count = e_stack_activations ? Value(e_term_activations_count + 1.0).whole() : e_activated;
+  e_term_activations_count = e_stack_activations ? whole_of(e_term_activations_count + 1.0) : e_activated;
 }
 
 void InteractEntity::step() {

@@ -6,6 +6,7 @@
 #include "newcore/character/heights.h"
 #include "newcore/character/without_body.h"
 #include "runtime/motion.h"
+#include "runtime/room.h"
 
 CharacterMovement::CharacterMovement(CharacterObject& character, double default_speed)
     : destination{character.x, character.y}, character_(character), movement_speed_(std::max(0.0, default_speed)) {}
@@ -38,7 +39,9 @@ void CharacterMovement::move_by_axis(double across, double down, double speed, d
   const double length = std::hypot(across, down);
   const double too_long = std::max(1.0, length);
   set_movement_speed(speed * std::min(length, 1.0));
-  Position left{across / too_long * speed * step, down / too_long * speed * step};
+  // However fast its file says it is, it has left the room by then.
+  const double way = std::min(speed * step, room::width() + room::height());
+  Position left{across / too_long * way, down / too_long * way};
   {
     const WithoutBody walks_alone(character_);
     move_along(&Position::x, left);

@@ -5,8 +5,7 @@ namespace input_devices {
 
 void start();        // nothing pressed, nothing connected
 void begin_frame();  // what machine::input was told since the last call becomes this frame's
-// After a box of the system was open: nobody told what happened to the keys that were held, and it was the box
-// that took the focus, not the player.
+// As a box closes, whose presses are nobody else's.
 void let_go();
 
 // One key, button or finger. Whatever happened between two frames shows in the next one, however short it was,
@@ -26,6 +25,12 @@ class Contact {
     released_ = released_next_;
     held_ = pressed_ || (down_ && !ignored_);
     pressed_next_ = released_next_ = false;
+  }
+  // The next frame sees it let go, if this one saw it held; then it is as after clear().
+  void let_go() {
+    released_next_ = held_ && !released_;
+    pressed_next_ = false;
+    ignored_ = down_;
   }
   // As if it were up, until it is pressed anew.
   void clear() {

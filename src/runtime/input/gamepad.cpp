@@ -12,13 +12,20 @@ namespace {
 
 constexpr int axes = 4;
 
+struct Stick {
+  double value = 0;
+  bool ignored = false;  // until it has been in its middle
+};
+
 struct Pad {
   bool connected = false;
   std::string description;
   std::array<input_devices::Contact, gamepad::buttons> buttons;
-  std::array<double, axes> axis{};
+  std::array<Stick, axes> sticks{};
   double dead_zone = 0;
   int hat = 0;
+
+  bool is_in_middle(const Stick& stick) const { return stick.value == 0 || std::abs(stick.value) < dead_zone; }
 };
 std::array<Pad, gamepad::slots> pads;
 
@@ -27,12 +34,6 @@ Pad* pad_in(int slot) { return slot >= 0 && slot < gamepad::slots ? &pads[static
 input_devices::Contact* button_of(int slot, int button) {
   Pad* pad = pad_in(slot);
   return pad && button >= 0 && button < gamepad::buttons ? &pad->buttons[static_cast<std::size_t>(button)] : nullptr;
-}
-
-void let_go_of(Pad& pad) {
-  for (input_devices::Contact& button : pad.buttons) button.set(false);
-  pad.axis = {};
-  pad.hat = 0;
 }
 
 void tell(const char* event, int slot) {
@@ -55,8 +56,8 @@ bool released(int slot, int button) { return button_of(slot, button) && button_o
 double axis(int slot, int axis) {
   const Pad* pad = pad_in(slot);
   if (!pad || axis < 0 || axis >= axes) return 0;
-  const double value = pad->axis[static_cast<std::size_t>(axis)];
-  return std::abs(value) < pad->dead_zone ? 0 : value;
+  const Stick& stick = pad->sticks[static_cast<std::size_t>(axis)];
+  return stick.ignored || pad->is_in_middle(stick) ? 0 : stick.value;
 }
 
 void set_dead_zone(int slot, double dead_zone) {
@@ -82,7 +83,10 @@ void pad_found(int slot, std::string description) {
 void pad_lost(int slot) {
   Pad* pad = pad_in(slot);
   if (!pad || !pad->connected) return;
-  let_go_of(*pad);  // or somebody would walk on for ever
+  // Or somebody would walk on for ever.
+  for (input_devices::Contact& button : pad->buttons) button.set(false);
+  pad->sticks = {};
+  pad->hat = 0;
   pad->connected = false;
   pad->description.clear();
   tell("gamepad lost", slot);
@@ -94,8 +98,10 @@ void pad_button(int slot, int button, bool down) {
 }
 
 void pad_axis(int slot, int axis, double value) {
-  if (gamepad::connected(slot) && axis >= 0 && axis < axes)
-    pad_in(slot)->axis[static_cast<std::size_t>(axis)] = clamped(value, -1, 1);
+  if (!gamepad::connected(slot) || axis < 0 || axis >= axes) return;
+  Stick& stick = pad_in(slot)->sticks[static_cast<std::size_t>(axis)];
+  stick.value = clamped(value, -1, 1);
+  stick.ignored &= !pad_in(slot)->is_in_middle(stick);
 }
 
 void pad_hat(int slot, int bits) {
@@ -109,7 +115,11 @@ namespace input_devices::pads {
 void start() { ::pads = {}; }
 
 void let_go() {
-  for (Pad& pad : ::pads) let_go_of(pad);
+  for (Pad& pad : ::pads) {
+    for (Contact& button : pad.buttons) button.let_go();
+    for (Stick& stick : pad.sticks) stick.ignored = !pad.is_in_middle(stick);
+    pad.hat = 0;
+  }
 }
 
 void begin_frame() {

@@ -152,7 +152,7 @@ namespace input_devices::keys {
 void start() { state = Keyboard(); }
 
 void let_go() {
-  for (int code = 0; code < codes; ++code) machine::input::key(code, false);
+  for (Contact& one : state.keys) one.let_go();
 }
 
 void begin_frame() {

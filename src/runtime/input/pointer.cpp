@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <utility>
 
 #include "runtime/input/devices.h"
 #include "runtime/machine.h"
@@ -24,6 +25,7 @@ struct Pointers {
   bool moved = false, moved_next = false;
   std::array<Contact, mouse::any> buttons;
   std::array<Finger, touch::fingers> fingers;
+  int clicking = 0;  // the finger that went down last
 };
 Pointers pointers_now;
 
@@ -96,15 +98,20 @@ void mouse_button(int button, bool down) {
 void finger(int finger, bool down, double gui_x, double gui_y) {
   if (finger < 0 || finger >= ::touch::fingers) return;
   Finger& one = pointers_now.fingers[static_cast<std::size_t>(finger)];
+  Contact& click = pointers_now.buttons[::mouse::left];
+  if (down && !one.contact.down()) {
+    const Finger& before = finger_at(std::exchange(pointers_now.clicking, finger));
+    if (before.contact.down()) click.set(false);  // it rests, and keeps nobody from clicking
+  }
   one.x = gui_x;
   one.y = gui_y;
   one.is_mouse = false;
   one.contact.set(down);
-  if (finger > 0) return;
+  if (finger != pointers_now.clicking) return;
   // Where there is no mouse, a tap does what a click does.
   pointers_now.x = gui_x;
   pointers_now.y = gui_y;
-  pointers_now.buttons[::mouse::left].set(down);
+  click.set(down);
 }
 
 }  // namespace machine::input
@@ -114,8 +121,8 @@ namespace input_devices::pointers {
 void start() { pointers_now = Pointers(); }
 
 void let_go() {
-  for (Contact& button : pointers_now.buttons) button.set(false);
-  for (Finger& finger : pointers_now.fingers) finger.contact.set(false);
+  for (Contact& button : pointers_now.buttons) button.let_go();
+  for (Finger& finger : pointers_now.fingers) finger.contact.let_go();
 }
 
 void begin_frame() {

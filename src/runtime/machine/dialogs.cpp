@@ -8,6 +8,7 @@
 #include "runtime/files.h"
 #include "runtime/files/roots.h"
 #include "runtime/input/devices.h"
+#include "runtime/keyboard.h"
 #include "runtime/machine.h"
 #include "runtime/machine/clock.h"
 #include "runtime/picture/screen.h"
@@ -29,7 +30,7 @@ struct Dialogs {
 };
 Dialogs dialogs;
 
-// While it lives, a box holds the game.
+// While it lives, a box holds the game, and whatever is pressed or typed is meant for it.
 class OpenBox {
  public:
   OpenBox() = default;
@@ -37,12 +38,14 @@ class OpenBox {
     if (!screen::has_window()) return;
     screen::pump();
     input_devices::let_go();
+    keyboard::set_typed(typed_);
   }
   OpenBox(const OpenBox&) = delete;
   OpenBox& operator=(const OpenBox&) = delete;
 
  private:
   frame_clock::Held held_;
+  const std::string typed_ = keyboard::typed();
 };
 
 void note(std::string_view kind, std::string_view text) {

@@ -2,8 +2,11 @@
 
 #include <algorithm>
 #include <cmath>
+#include <string>
+#include <utility>
 
 #include "runtime/characters.h"
+#include "runtime/gamepad.h"
 #include "runtime/line_ends.h"
 #include "runtime/machine.h"
 #include "runtime/picture/frame.h"
@@ -48,6 +51,21 @@ std::vector<std::string_view> lines_within(std::string_view text, double width) 
   return lines;
 }
 
+struct Keys {
+  std::string yes, no;
+};
+Keys keys_at_hand() {
+  for (int slot = 0; slot < gamepad::slots; ++slot) {
+    if (!gamepad::connected(slot)) continue;
+    const std::string description = gamepad::description(slot);
+    const auto [yes, no] = gamepad::is_generic(description)       ? std::pair("3", "2")
+                           : gamepad::is_playstation(description) ? std::pair("Cross", "Circle")
+                                                                  : std::pair("A", "B");
+    return {std::string("Enter or pad ") + yes, std::string("Esc or pad ") + no};
+  }
+  return {"Enter", "Esc"};
+}
+
 }  // namespace
 
 // Many texts end in empty lines, which kept the buttons of other boxes on the screen.
@@ -81,9 +99,10 @@ void Card::paint(double scale) {
 
   const Page page = this->page(scale);
   next_page_ = page.next;
-  const std::string_view yes = asks_here() ? "Enter - yes" : "Enter - go on", no = "Esc - no";
+  const Keys keys = keys_at_hand();
+  const std::string yes = keys.yes + (asks_here() ? " - yes" : " - go on"), no = keys.no + " - no";
   const draw::TextLook look{.xscale = page.pixel, .yscale = page.pixel, .line_distance = letters};
-  double width = 2 * draw::text_width(yes);
+  double width = (asks_here() ? 2 : 1) * std::max(draw::text_width(yes), draw::text_width(no));
   for (const std::string_view line : page.lines) width = std::max(width, draw::text_width(line));
   const double line = letters * page.pixel;
   const auto cover = [](double before, double now, double visible) {

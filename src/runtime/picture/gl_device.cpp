@@ -80,6 +80,11 @@ GLuint compile(GLenum kind, const std::string& text) {
   throw std::runtime_error("The graphics driver refuses a shader: " + std::string(message));
 }
 
+[[noreturn]] void refuse_picture(int width, int height) {
+  throw std::runtime_error("The graphics driver refuses a picture of " + std::to_string(width) + " by " +
+                           std::to_string(height) + " pixels.");
+}
+
 class GlDevice : public Device {
  public:
   explicit GlDevice(std::unique_ptr<GlContext> context) : context_(std::move(context)) {
@@ -109,6 +114,7 @@ class GlDevice : public Device {
     glEnable(GL_BLEND);
     glDisable(GL_DITHER);
     glDisable(GL_FRAMEBUFFER_SRGB);  // OpenGL ES begins with it, and some windows would be too bright
+    glGetError();                    // some OpenGL ES doesn't know it
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
     glPixelStorei(GL_PACK_ALIGNMENT, 1);
     // All at once: a driver that refuses one says so before there is a game to interrupt.
@@ -174,6 +180,7 @@ class GlDevice : public Device {
     bind(GL_TEXTURE_2D_ARRAY, larger);
     glTexParameteri(GL_TEXTURE_2D_ARRAY, GL_TEXTURE_MAX_LEVEL, 0);
     glTexImage3D(GL_TEXTURE_2D_ARRAY, 0, GL_RGBA8, side, side, layers, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+    if (glGetError() == GL_OUT_OF_MEMORY) refuse_picture(side, side * layers);
     if (atlas_) {
       GLuint reader = 0;
       glGenFramebuffers(1, &reader);
@@ -292,8 +299,7 @@ class GlDevice : public Device {
       if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE) {
         glDeleteFramebuffers(1, &held.framebuffer);
         held.framebuffer = target_ = 0;
-        throw std::runtime_error("The graphics driver refuses a picture of " + std::to_string(held.width) + " by " +
-                                 std::to_string(held.height) + " pixels.");
+        refuse_picture(held.width, held.height);
       }
     } else {
       glBindFramebuffer(GL_FRAMEBUFFER, held.framebuffer);

@@ -46,6 +46,6 @@ void keep_clipboard(double seconds);
 std::optional<std::string> clipboard();
 
 // The system's own box, for whoever can't see the game's.
-void system_box(const std::string& title, const std::string& text);
+void system_box(const std::string& title, std::string text);
 
 }  // namespace screen

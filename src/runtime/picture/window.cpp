@@ -4,10 +4,13 @@
 
 #include <algorithm>
 #include <cmath>
+#include <exception>
 #include <memory>
 #include <optional>
+#include <string>
 #include <utility>
 
+#include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/machine.h"
 #include "runtime/picture/card.h"
@@ -28,6 +31,7 @@ struct Pretended {
 };
 
 struct Screen {
+  std::string title;
   std::unique_ptr<picture::Window> real;
   Pretended pretended;
   bool reads_ahead = false;
@@ -115,6 +119,7 @@ namespace screen {
 
 void start(const machine::Start& start) {
   stop();
+  state.title = start.title;
   state.pretended = {start.window_width, start.window_height, start.display_width, start.display_height};
   std::unique_ptr<picture::Device> device;
   if (start.screen == machine::Screen::window) {
@@ -187,7 +192,13 @@ void light_pad(int slot, Color color) {
 bool has_window() { return state.real != nullptr; }
 bool reads_ahead() { return state.reads_ahead; }
 void message_box(const std::string& text) {
-  if (state.real) answer_to(text, picture::Card::Kind::tells);
+  if (!state.real) return;
+  try {
+    answer_to(text, picture::Card::Kind::tells);
+  } catch (const std::exception& refusal) {  // it may be the graphics driver's refusal that is to be told
+    debug::log(refusal.what());
+    system_box(state.title, text);
+  }
 }
 bool question_box(const std::string& text) { return state.real && answer_to(text, picture::Card::Kind::asks); }
 void keep_clipboard(double seconds) {
@@ -203,7 +214,12 @@ std::optional<std::string> clipboard() {
   if (copy.empty() && *SDL_GetError()) return std::nullopt;
   return copy;
 }
-void system_box(const std::string& title, const std::string& text) {
+void system_box(const std::string& title, std::string text) {
+  constexpr std::size_t readable = 80;  // the box is as wide as its longest line, be it wider than the display
+  for (std::size_t i = 0, line = 0; i < text.size(); ++i) {
+    if (text[i] == ' ' && i - line >= readable) text[i] = '\n';
+    if (text[i] == '\n') line = i;
+  }
   SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, title.c_str(), text.c_str(), nullptr);
 }
 

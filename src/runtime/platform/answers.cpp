@@ -1,6 +1,7 @@
 #include <SDL.h>
 
 #include "runtime/dialog.h"
+#include "runtime/platform/pads.h"
 #include "runtime/platform/window.h"
 
 namespace picture {
@@ -9,36 +10,33 @@ bool Window::wait_for_answer(const Question& question) {
   if (closed_) return false;
   const int cursor = SDL_ShowCursor(SDL_ENABLE);
   hold_mouse(false);
-  const bool answer = answer_to(question);
+  question.paint();
+  std::optional<bool> answer;
+  SDL_Event event;
+  while (!answer && !closed_ && SDL_WaitEvent(&event)) {
+    note(event);  // or whatever goes up meanwhile would stay down for the game
+    answer = answer_in(event, question);
+    const bool is_new_pad = event.type == SDL_JOYDEVICEADDED || event.type == SDL_JOYDEVICEREMOVED;
+    if (event.type == SDL_WINDOWEVENT || is_new_pad) question.paint();
+  }
   SDL_ShowCursor(cursor);
   changed_ = true;  // the mouse may have moved meanwhile
-  return answer;
+  return answer.value_or(false);
 }
 
-bool Window::answer_to(const Question& question) {
-  question.paint();
-  SDL_Event event;
-  while (!closed_ && SDL_WaitEvent(&event)) switch (event.type) {
-      case SDL_MOUSEBUTTONDOWN:
-        if (const auto answer = question.answer_at(event.button.x * fineness(), event.button.y * fineness()))
-          return *answer;
-        break;
-      case SDL_FINGERDOWN:
-        if (const auto answer = question.answer_at(event.tfinger.x * width(), event.tfinger.y * height()))
-          return *answer;
-        break;
-      case SDL_KEYDOWN: {
-        const SDL_Keycode key = event.key.keysym.sym;
-        if (event.key.repeat || event.key.keysym.mod & KMOD_ALT) break;
-        if (key == SDLK_ESCAPE) return false;
-        if (key == SDLK_RETURN || key == SDLK_KP_ENTER || key == SDLK_SPACE) return true;
-        break;
-      }
-      default:
-        note_change(event);
-        if (event.type == SDL_WINDOWEVENT) question.paint();
+std::optional<bool> Window::answer_in(const SDL_Event& event, const Question& question) const {
+  switch (event.type) {
+    case SDL_MOUSEBUTTONDOWN: return question.answer_at(event.button.x * fineness(), event.button.y * fineness());
+    case SDL_FINGERDOWN: return question.answer_at(event.tfinger.x * width(), event.tfinger.y * height());
+    case SDL_KEYDOWN: {
+      const SDL_Keycode key = event.key.keysym.sym;
+      if (event.key.repeat || event.key.keysym.mod & KMOD_ALT) return std::nullopt;
+      if (key == SDLK_ESCAPE) return false;
+      if (key == SDLK_RETURN || key == SDLK_KP_ENTER || key == SDLK_SPACE) return true;
+      return std::nullopt;
     }
-  return false;
+    default: return pads_->answer_in(event);
+  }
 }
 
 // X11 and Wayland ask whoever copied a text for it, each time that it is pasted.

@@ -135,47 +135,52 @@ void Window::note_change(const SDL_Event& event) {
   }
 }
 
-void Window::pump(const Gui& gui) {
+void Window::move_mouse(int x, int y, bool by_hand) const {
   const double fineness = this->fineness();
-  const auto move_mouse = [&](int x, int y, bool by_hand) {
-    machine::input::mouse_move(gui.left + x * fineness / gui.scale, gui.top + y * fineness / gui.scale, by_hand);
-  };
+  machine::input::mouse_move(gui_.left + x * fineness / gui_.scale, gui_.top + y * fineness / gui_.scale, by_hand);
+}
+
+void Window::note(const SDL_Event& event) {
+  switch (event.type) {
+    case SDL_KEYDOWN:
+    case SDL_KEYUP: note_key(event.key); break;
+    case SDL_TEXTINPUT: machine::input::text(event.text.text); break;
+    case SDL_MOUSEMOTION: {
+      // A window that opens, moves or changes its size finds the mouse at another place, though nobody touched it.
+      constexpr Uint32 soon = 200;
+      move_mouse(event.motion.x, event.motion.y, event.motion.timestamp - last_change_ > soon);
+      break;
+    }
+    case SDL_MOUSEBUTTONDOWN:
+    case SDL_MOUSEBUTTONUP:
+      move_mouse(event.button.x, event.button.y, true);
+      if (const int button = mouse_button_of(event.button.button))
+        machine::input::mouse_button(button, event.type == SDL_MOUSEBUTTONDOWN);
+      break;
+    case SDL_MOUSEWHEEL:
+      if (event.wheel.y != 0)
+        machine::input::mouse_button(event.wheel.y > 0 ? mouse::wheel_up : mouse::wheel_down, true);
+      break;
+    case SDL_FINGERDOWN:
+    case SDL_FINGERMOTION:
+    case SDL_FINGERUP:
+      if (const int finger = finger_of(event.tfinger.fingerId); finger >= 0) {
+        finger_down[finger] = event.type != SDL_FINGERUP;
+        machine::input::finger(finger, finger_down[finger], gui_.left + event.tfinger.x * width() / gui_.scale,
+                               gui_.top + event.tfinger.y * height() / gui_.scale);
+      }
+      break;
+    default: note_change(event); break;
+  }
+}
+
+void Window::pump(const Gui& gui) {
+  gui_ = gui;
   // After a change of the window the mouse lies elsewhere in it, which it tells only once it is moved.
   if (std::exchange(changed_, false))
     if (const auto mouse = mouse_within(window_)) move_mouse(mouse->x, mouse->y, false);
-
   SDL_Event event;
-  while (SDL_PollEvent(&event)) switch (event.type) {
-      case SDL_KEYDOWN:
-      case SDL_KEYUP: note_key(event.key); break;
-      case SDL_TEXTINPUT: machine::input::text(event.text.text); break;
-      case SDL_MOUSEMOTION: {
-        // A window that opens, moves or changes its size finds the mouse at another place, though nobody touched it.
-        constexpr Uint32 soon = 200;
-        move_mouse(event.motion.x, event.motion.y, event.motion.timestamp - last_change_ > soon);
-        break;
-      }
-      case SDL_MOUSEBUTTONDOWN:
-      case SDL_MOUSEBUTTONUP:
-        move_mouse(event.button.x, event.button.y, true);
-        if (const int button = mouse_button_of(event.button.button))
-          machine::input::mouse_button(button, event.type == SDL_MOUSEBUTTONDOWN);
-        break;
-      case SDL_MOUSEWHEEL:
-        if (event.wheel.y != 0)
-          machine::input::mouse_button(event.wheel.y > 0 ? mouse::wheel_up : mouse::wheel_down, true);
-        break;
-      case SDL_FINGERDOWN:
-      case SDL_FINGERMOTION:
-      case SDL_FINGERUP:
-        if (const int finger = finger_of(event.tfinger.fingerId); finger >= 0) {
-          finger_down[finger] = event.type != SDL_FINGERUP;
-          machine::input::finger(finger, finger_down[finger], gui.left + event.tfinger.x * width() / gui.scale,
-                                 gui.top + event.tfinger.y * height() / gui.scale);
-        }
-        break;
-      default: note_change(event); break;
-    }
+  while (SDL_PollEvent(&event)) note(event);
   accept_true_size();
   keep_awake(keeps_awake_);
 }

@@ -44,20 +44,20 @@ double share(int value) { return std::max(-1.0, value / 32767.0); }
 
 }  // namespace
 
-Window::Pads::~Pads() {
+Pads::~Pads() {
   for (Pad& pad : pads_) {
     if (pad.known) SDL_GameControllerClose(pad.known);
     else if (pad.joystick) SDL_JoystickClose(pad.joystick);
   }
 }
 
-int Window::Pads::slot_of(SDL_JoystickID id) const {
+int Pads::slot_of(SDL_JoystickID id) const {
   for (int slot = 0; slot < gamepad::slots; ++slot)
     if (pads_[slot].joystick && SDL_JoystickInstanceID(pads_[slot].joystick) == id) return slot;
   return -1;
 }
 
-void Window::Pads::found(int device) {
+void Pads::found(int device) {
   if (slot_of(SDL_JoystickGetDeviceInstanceID(device)) >= 0) return;
   const auto free = std::find_if(pads_.begin(), pads_.end(), [](const Pad& pad) { return !pad.joystick; });
   if (free == pads_.end()) return;
@@ -73,7 +73,7 @@ void Window::Pads::found(int device) {
   machine::input::pad_found(int(free - pads_.begin()), name ? name : "");
 }
 
-void Window::Pads::lost(SDL_JoystickID id) {
+void Pads::lost(SDL_JoystickID id) {
   const int slot = slot_of(id);
   if (slot < 0) return;
   Pad& pad = pads_[slot];
@@ -83,15 +83,38 @@ void Window::Pads::lost(SDL_JoystickID id) {
   machine::input::pad_lost(slot);
 }
 
-void Window::Pads::handle(const SDL_Event& event) {
+// Known models say everything twice; their plain events are left out.
+int Pads::slot_of_unknown(SDL_JoystickID id) const {
+  const int slot = slot_of(id);
+  return slot >= 0 && !pads_[slot].known ? slot : -1;
+}
+
+std::optional<Pads::Press> Pads::press_in(const SDL_Event& event) const {
+  Press press{-1, -1, event.type == SDL_CONTROLLERBUTTONDOWN || event.type == SDL_JOYBUTTONDOWN};
+  if (press.down || event.type == SDL_CONTROLLERBUTTONUP || event.type == SDL_JOYBUTTONUP) {
+    const bool known = event.type == SDL_CONTROLLERBUTTONDOWN || event.type == SDL_CONTROLLERBUTTONUP;
+    press.slot = known ? slot_of(event.cbutton.which) : slot_of_unknown(event.jbutton.which);
+    press.button = known ? ours(buttons, event.cbutton.button) : event.jbutton.button;
+  }
+  return press.slot >= 0 && press.button >= 0 ? std::optional(press) : std::nullopt;
+}
+
+std::optional<bool> Pads::answer_in(const SDL_Event& event) const {
+  const auto press = press_in(event);
+  if (!press || !press->down) return std::nullopt;
+  switch (gamepad::usual_button(gamepad::description(press->slot), press->button)) {
+    case gamepad::face1:
+    case gamepad::start: return true;
+    case gamepad::face2: return false;
+    default: return std::nullopt;
+  }
+}
+
+void Pads::handle(const SDL_Event& event) {
+  if (const auto press = press_in(event)) return machine::input::pad_button(press->slot, press->button, press->down);
   switch (event.type) {
-    case SDL_JOYDEVICEADDED: return found(event.jdevice.which);  // also those that are there at the start
-    case SDL_JOYDEVICEREMOVED: return lost(event.jdevice.which);
-    case SDL_CONTROLLERBUTTONDOWN:
-    case SDL_CONTROLLERBUTTONUP:
-      if (const int button = ours(buttons, event.cbutton.button); button >= 0)
-        machine::input::pad_button(slot_of(event.cbutton.which), button, event.type == SDL_CONTROLLERBUTTONDOWN);
-      return;
+    case SDL_JOYDEVICEADDED: found(event.jdevice.which); break;  // also those that are there at the start
+    case SDL_JOYDEVICEREMOVED: lost(event.jdevice.which); break;
     case SDL_CONTROLLERAXISMOTION: {
       const int slot = slot_of(event.caxis.which);
       const double value = share(event.caxis.value);
@@ -101,27 +124,19 @@ void Window::Pads::handle(const SDL_Event& event) {
         machine::input::pad_button(slot, event.caxis.axis == SDL_CONTROLLER_AXIS_TRIGGERLEFT ? gamepad::trigger_left
                                                                                             : gamepad::trigger_right,
                                    value >= 0.5);
-      return;
+      break;
     }
+    case SDL_JOYAXISMOTION:
+      machine::input::pad_axis(slot_of_unknown(event.jaxis.which), event.jaxis.axis, share(event.jaxis.value));
+      break;
+    case SDL_JOYHATMOTION:
+      if (event.jhat.hat == 0) machine::input::pad_hat(slot_of_unknown(event.jhat.which), event.jhat.value);
+      break;
     default: break;
-  }
-  // Known models say everything twice; their plain events are left out.
-  const auto plain = [&](SDL_JoystickID id) {
-    const int slot = slot_of(id);
-    return slot >= 0 && !pads_[slot].known ? slot : -1;
-  };
-  if (event.type == SDL_JOYBUTTONDOWN || event.type == SDL_JOYBUTTONUP) {
-    if (const int slot = plain(event.jbutton.which); slot >= 0)
-      machine::input::pad_button(slot, event.jbutton.button, event.type == SDL_JOYBUTTONDOWN);
-  } else if (event.type == SDL_JOYAXISMOTION) {
-    if (const int slot = plain(event.jaxis.which); slot >= 0)
-      machine::input::pad_axis(slot, event.jaxis.axis, share(event.jaxis.value));
-  } else if (event.type == SDL_JOYHATMOTION && event.jhat.hat == 0) {
-    if (const int slot = plain(event.jhat.which); slot >= 0) machine::input::pad_hat(slot, event.jhat.value);
   }
 }
 
-void Window::Pads::light(int slot, Color color) {
+void Pads::light(int slot, Color color) {
   if (slot < 0 || slot >= gamepad::slots || !pads_[slot].joystick) return;
   SDL_JoystickSetLED(pads_[slot].joystick, Uint8(color::red_of(color)), Uint8(color::green_of(color)),
                      Uint8(color::blue_of(color)));

@@ -17,6 +17,8 @@ struct SDL_Window;
 
 namespace picture {
 
+class Pads;
+
 // The real window of the game, with the devices that belong to it. Throws an Error when there is no display.
 class Window {
  public:
@@ -41,8 +43,8 @@ class Window {
   void keep_awake(bool awake);  // as long as it can be seen
   void hold_mouse(bool held);   // it can't leave the window
 
-  // Holds the game until the player says yes (Enter) or no (Escape, closing the window), or clicks where `answer_at`
-  // knows an answer. `paint` shows what is asked, whenever the window needs it.
+  // Holds the game until the player says yes (Enter) or no (Escape, closing the window), does so on a gamepad, or clicks
+  // where `answer_at` knows an answer. `paint` shows what is asked, whenever the window needs it.
   struct Question {
     std::function<void()> paint;
     std::function<std::optional<bool>(double x, double y)> answer_at;  // in real pixels
@@ -60,18 +62,20 @@ class Window {
   void light_pad(int slot, Color color);
 
  private:
-  struct Pads;
   std::pair<int, int> size_in_units() const;  // of the desktop, which are larger than pixels on fine displays
   double fineness() const;                    // pixels in such a unit
   bool is_sized_by_desktop() const;
   void ask_for_size(int width, int height);  // in units
   void accept_true_size();
+  void note(const SDL_Event& event);
   void note_key(const SDL_KeyboardEvent& event);
-  void note_change(const SDL_Event& event);  // of the window or its pads, also while a question waits
-  bool answer_to(const Question& question);
+  void note_change(const SDL_Event& event);  // of the window or its pads
+  void move_mouse(int x, int y, bool by_hand) const;
+  std::optional<bool> answer_in(const SDL_Event& event, const Question& question) const;
   void hand_out_clipboard() const;
 
   SDL_Window* window_ = nullptr;
+  Gui gui_{0, 0, 1};
   // What it returns to from the full screen. Tiled windows have no size of their own.
   std::optional<std::pair<int, int>> windowed_size_;
   bool was_maximised_ = false;

@@ -222,12 +222,18 @@ int all_instances(lua_State* lua) {
   return 1;
 }
 int count_instances(lua_State* lua) { return lua_pushinteger(lua, count(type_at(lua, 1))), 1; }
+// Who sleeps hasn't gone: a scene that asks for them from afar learns nothing.
 int named_instance(lua_State* lua) {
   const std::string name = text_at(lua, 1);
-  for (Instance& instance : all<Instance>())
-    if (instance.has("e_name") && instance.get("e_name").text() == name) return push_instance(lua, &instance), 1;
-  lua_pushnil(lua);
-  return 1;
+  const auto newest = [&](auto&& instances) -> Instance* {
+    for (Instance& one : instances)
+      if (one.has("e_name") && one.get("e_name").text() == name) return &one;
+    return nullptr;
+  };
+  Instance* found = newest(all<Instance>());
+  if (!found && newest(all_even_switched_off<Instance>()))
+    return luaL_error(lua, "%s sleeps: look from near by", name.c_str());
+  return push_instance(lua, found), 1;
 }
 int variables_of_instance(lua_State* lua) {
   List names;

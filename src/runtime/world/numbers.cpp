@@ -2,6 +2,7 @@
 
 #include <chrono>
 #include <cmath>
+#include <limits>
 #include <numbers>
 #include <optional>
 #include <sstream>
@@ -33,6 +34,11 @@ double clamped(double value, double low, double high) {
 }
 
 double sign_of(double value) { return value > 0 ? 1 : value < 0 ? -1 : 0; }
+
+int whole_of(double value) {
+  using Whole = std::numeric_limits<int>;
+  return std::isnan(value) ? 0 : static_cast<int>(clamped(value, Whole::min(), Whole::max()));
+}
 
 double direction_to(double x1, double y1, double x2, double y2) {
   if (x1 == x2 && y1 == y2) return 0;

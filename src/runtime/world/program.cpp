@@ -173,9 +173,11 @@ void begin(const Game& game, const machine::Start& machine, std::vector<std::str
 
 bool frame() {
   if (!run_now.running) return false;
-  machine::begin_frame();
-  guarded(run_frame);
-  machine::end_frame();
+  guarded([] {
+    machine::begin_frame();
+    run_frame();
+    machine::end_frame();
+  });
   if (run_now.running && !run_now.ending && rooms::change_requested()) guarded([] { enter_next_room(false); });
   world().bury_the_gone();
   if (run_now.ending) finish();
@@ -202,15 +204,15 @@ int run(const Game& game, int argument_count, char** arguments) {
   machine.title = game.title;
   try {
     begin(game, machine, {arguments + 1, arguments + argument_count});
-    while (frame()) {
-    }
-    return finish();
   } catch (const std::exception& refusal) {  // the machine's: it has no display, or its graphics driver doesn't draw
     debug::log(refusal.what());
     machine::stop();
     screen::system_box(game.title, refusal.what());
     return 1;
   }
+  while (frame()) {
+  }
+  return finish();
 }
 
 }  // namespace program

@@ -8,6 +8,7 @@
 #include <unordered_map>
 
 #include "runtime/instance.h"
+#include "runtime/numbers.h"
 
 Value Value::list(List elements) { return Value(std::make_shared<List>(std::move(elements))); }
 Value Value::record(std::vector<Record::Member> members) {
@@ -31,12 +32,7 @@ double Value::number() const {
   }
 }
 
-int Value::whole() const {
-  const double value = number();
-  if (std::isnan(value)) return 0;
-  return static_cast<int>(std::clamp(value, double{std::numeric_limits<int>::min()},
-                                     double{std::numeric_limits<int>::max()}));
-}
+int Value::whole() const { return whole_of(number()); }
 
 bool Value::truth() const { return number() > 0.5; }
 

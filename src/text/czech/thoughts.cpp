@@ -139,6 +139,8 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {133, "Seznam jmen, každé přeškrtnuté. Jen to poslední ne: moje."},
     {134, "Roztrhla jsem duši. Její síla mě léčí, ale stála mě rozum."},
     {135, "Schody za jevištěm se pode mnou propadly. Ale ze severu, přes vodu, táhne čerstvý vzduch!"},
+    {136, "Novoroční ráno. Ta noc je za mnou a doma mi někdo nechal volnou židli."},
+    {137, "Abel: Tys vypnula sporák? Tak to jsou vajíčka zachráněná. Díky, Zoz!"},
 });
 
 }  // namespace text

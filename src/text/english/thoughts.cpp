@@ -139,6 +139,8 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {133, "A list of names, each of them crossed out. Only the last one isn't: mine."},
     {134, "I tore a soul apart. Its strength heals me, but it has cost me my mind."},
     {135, "The stairs behind the stage broke under me. But there is a draught from the north, across the water!"},
+    {136, "New Year's morning. That night is over, and somebody at home has kept a chair free for me."},
+    {137, "Abel: You turned the stove off? Then the eggs are saved. Thank you, Zoz!"},
 });
 
 }  // namespace text

@@ -139,6 +139,8 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {133, "Une liste de noms, tous barrés. Sauf le dernier : le mien."},
     {134, "J'ai déchiré une âme. Sa force me guérit, mais elle m'a coûté la raison."},
     {135, "L'escalier derrière la scène a cédé sous mes pieds. Mais un courant d'air vient du nord, par-delà l'eau !"},
+    {136, "Le matin du Nouvel An. La nuit est finie, et à la maison quelqu'un m'a gardé une chaise."},
+    {137, "Abel : Tu as éteint la cuisinière ? Alors les oeufs sont sauvés. Merci, Zoz !"},
 });
 
 }  // namespace text

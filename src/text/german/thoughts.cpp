@@ -139,6 +139,8 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {133, "Eine Liste von Namen, jeder durchgestrichen. Nur der letzte nicht: meiner."},
     {134, "Ich habe eine Seele zerrissen. Ihre Kraft heilt mich, doch sie kostet mich den Verstand."},
     {135, "Die Treppe hinter der Bühne brach unter mir ein. Aber von Norden, übers Wasser, zieht frische Luft!"},
+    {136, "Neujahrsmorgen. Die Nacht ist vorbei, und zu Hause hat mir jemand einen Stuhl freigehalten."},
+    {137, "Abel: Du hast den Herd ausgemacht? Dann sind die Eier gerettet. Danke, Zoz!"},
 });
 
 }  // namespace text

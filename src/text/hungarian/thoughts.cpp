@@ -139,6 +139,8 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {133, "Nevek listája, mind áthúzva. Csak az utolsó nincs: az enyém."},
     {134, "Széttéptem egy lelket. Az ereje gyógyít, de az eszemmel fizettem érte."},
     {135, "A színpad mögötti lépcső leszakadt alattam. De északról, a víz felől friss levegő jön!"},
+    {136, "Újév reggele. Vége annak az éjszakának, és otthon valaki szabadon hagyott nekem egy széket."},
+    {137, "Ábel: Lekapcsoltad a tűzhelyet? Akkor megmenekült a tojás. Köszönöm, Zoz!"},
 });
 
 }  // namespace text

@@ -139,6 +139,8 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {133, "En liste med navn, alle strøket over. Bare ikke det siste: mitt."},
     {134, "Jeg rev en sjel i stykker. Styrken dens leger meg, men den kostet meg forstanden."},
     {135, "Trappen bak scenen ga etter under meg. Men det trekker fra nord, over vannet!"},
+    {136, "Nyttårsmorgen. Den natten er over, og hjemme har noen holdt av en stol til meg."},
+    {137, "Abel: Har du slått av komfyren? Da er eggene reddet. Takk, Zoz!"},
 });
 
 }  // namespace text

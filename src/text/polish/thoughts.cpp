@@ -139,6 +139,8 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {133, "Lista imion, a każde przekreślone. Oprócz ostatniego: mojego."},
     {134, "Rozerwałam duszę. Jej siła mnie leczy, ale kosztowała mnie rozum."},
     {135, "Schody za sceną zarwały się pode mną. Ale z północy, znad wody, ciągnie świeże powietrze!"},
+    {136, "Noworoczny poranek. Tamta noc minęła, a w domu ktoś zostawił dla mnie wolne krzesło."},
+    {137, "Abel: Wyłączyłaś kuchenkę? Czyli jajecznica uratowana. Dzięki, Zoz!"},
 });
 
 }  // namespace text

@@ -139,6 +139,8 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {133, "Una lista de nombres, todos tachados. Todos menos el último: el mío."},
     {134, "He desgarrado un alma. Su fuerza me cura, pero me ha costado la razón."},
     {135, "La escalera tras el escenario cedió bajo mis pies. ¡Pero del norte, por encima del agua, llega aire fresco!"},
+    {136, "La mañana de Año Nuevo. La noche ha terminado y en casa alguien me ha guardado una silla."},
+    {137, "Abel: ¿Has apagado la cocina? Entonces los huevos están a salvo. ¡Gracias, Zoz!"},
 });
 
 }  // namespace text

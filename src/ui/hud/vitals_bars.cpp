@@ -5,6 +5,7 @@
 #include "console/globals_cheats.h"
 #include "core/preferences.h"
 #include "player/globals_player.h"
+#include "runtime/numbers.h"
 #include "ui/hud/hd_art.h"
 
 namespace {
@@ -42,7 +43,7 @@ Vitals Vitals::of_player() {
 int bar_frame(double meter) {
   if (meter >= 100) return 0;
   if (meter <= 0) return empty_bar_frame;
-  return Value(std::ceil(10 - meter / 10)).whole();
+  return whole_of(std::ceil(10 - meter / 10));
 }
 
 void hud_draw_healthbars(double x, double y, int style, const Vitals& vitals) {

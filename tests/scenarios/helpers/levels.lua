@@ -48,7 +48,7 @@ local function complete_the_collection()
   walker.use_each{"NewspaperSpawn", "MousetrapSpawn", "NotesSpawn", "PutNewspaper", "PutMousetrap", "PutNotes"}
 end
 local function sit_down_with_friends() walker.to({x = 888, y = 640}, "to the table in hell") frames(60) end
-local function is_open(name)
+function levels.is_open(name)
   for _, door in ipairs(all "ent_door") do if door.e_name == name then return door.e_door_open end end
 end
 -- It takes a while to run, and somebody comes meanwhile.
@@ -56,7 +56,7 @@ local function start_the_engine()
   walker.to "EngineLever"
   walker.use()
   for _ = 1, 20 do
-    if is_open "Hatch" then return end
+    if levels.is_open "Hatch" then return end
     walker.to{x = 1500, y = 150}
     frames(20)
   end
@@ -176,8 +176,8 @@ end
 
 -- The last evening, up to the film or the credits.
 function levels.spend_the_last_evening()
-  local ends_well = global.storage02 == 1
-  if not ends_well then  -- she stops before the door
+  local ends_well, was_judged = global.storage02 == 1, global.storage02 == 0
+  if was_judged then  -- she stops before the door
     walker.to({x = 488, y = 730}, "towards the door")
     key.hold "w"
     wait_until(function() return global.sequence_enabled end, 120)
@@ -189,7 +189,13 @@ function levels.spend_the_last_evening()
   levels.talk_until(function() return first "obj_monster_exhausted_claudia" and not global.sequence_enabled end)
   expect(global.inventory_melee and named "Candle1", "she has the knife, and five candles burn")
   expect(named("FeastDoor").e_sprite_image == 0, "the door has fallen shut behind her")
-  for _, name in ipairs{"claudia", "dismas", "gestas"} do walker.kill("obj_monster_exhausted_" .. name) end
+  frames(1800)
+  local friends = {"claudia", "dismas", "gestas"}
+  for _, name in ipairs(friends) do
+    local friend, candle = first("obj_monster_exhausted_" .. name), named "Candle5"
+    expect(math.abs(friend.x - candle.x) < 160 and math.abs(friend.y - candle.y) < 80, name .. " stays near the candles")
+  end
+  for _, name in ipairs(friends) do walker.kill("obj_monster_exhausted_" .. name) end
   wait_until(function() return room() == "rm_level_outro" end, 1000)
 end
 

@@ -109,3 +109,17 @@ local x = player.x
 frames(10)
 near((player.x - x) / 10, 0.5, 0.01, "pixels a frame at half tilt")
 touch.up(0)
+
+-- Who still holds the stick as the level ends goes on with the other hand.
+touch.down(0, 85, 160)
+frames(2)
+local film = create("obj_level_end", 0, 0)
+frames(3)
+for _ = 1, 2 do
+  touch.down(1, 160, 120)
+  frames(1)
+  touch.up(1)
+  frames(1)
+end
+expect(film.level_end, "any finger ends the film, and then the figures")
+touch.up(0)

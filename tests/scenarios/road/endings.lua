@@ -1,5 +1,6 @@
 -- What was done on the way decides how the story ends: Abel judges at the organ, and the last evening follows from it.
 local levels = require "levels"
+local talks = require "talks"
 local walker = require "walker"
 
 local function meet_abel(journey)
@@ -22,8 +23,12 @@ expect(global.storage01 == 1 and global.level_next == "rm_level_intro", "the for
 go "rm_level_intro"
 frames(30)
 expect(global.level_next == "rm_level_outro" and count "obj_enemy" == 0, "nobody hunts any more")
-expect(count "ent_dialogue" == 0 and not global.sequence_enabled, "neither the title nor a word of that evening returns")
+wait_until(function() return talks.says(136) end, 120)
+expect(count "ent_dialogue" == 1 and not global.sequence_enabled, "she knows the morning, and no word of that evening returns")
 for _, metal in ipairs{"steel", "brass", "copper"} do global["inventory_key_" .. metal] = true end  -- no door is locked
+walker.to({x = 494, y = 212}, "to the porch")
+walker.use()
+expect(named("ExitDoor").e_sprite_image == 0, "it stays shut")
 walker.to({x = 494, y = 410}, "to the free chair")
 key.press "enter"
 wait_until(function() return room() == "rm_level_outro" end, 400)
@@ -61,4 +66,7 @@ walker.to("obj_changelevel", "through the door home")
 wait_until(function() return first "obj_level_end" end, 200)
 expect(global.storage02 == -1 and global.level_next == "rm_level_final", "the last evening ends in blood")
 expect(global.inventory_teleport == 0, "nobody flies at home")
+go "rm_level_final"
+frames(30)
+levels.spend_the_last_evening()
 expect(#boxes() == 0, "no message box")

@@ -20,13 +20,18 @@ local waited = wait_until(function()
   end
 end, 3000)
 expect(waited > 900 and waited < 1300, "it takes its time: " .. waited)
+frames(30)
+expect(not named "LiftCalled", "its motor and the alarm are silent")
 walker.to "obj_changelevel"
 wait_until(function() return first "obj_level_end" end, 300)
 expect(global.level_next == "rm_level_cave", "it leads down to the cave")
 
--- Whoever has been to the theatre speaks of its stairs there, not of the lift.
-go "rm_level_balet"
-frames(10)
-go "rm_level_cave"
-wait_until(function() return talks.says(135) end, 300)
+-- Whoever has been to the theatre speaks of its stairs there, not of the lift; and of the lift if it was another time.
+for _, came in ipairs{{"industrial", 88}, {"balet", 135}, {"industrial", 88}} do
+  local level, page = table.unpack(came)
+  go("rm_level_" .. level)
+  frames(10)
+  go "rm_level_cave"
+  wait_until(function() return talks.says(page) end, 300)
+end
 expect(#boxes() == 0, "no message box")

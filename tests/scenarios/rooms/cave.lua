@@ -1,4 +1,5 @@
 -- The cave: the shallows carry whoever steps into them back to the fork, and the fires there have a life of their own.
+local levels = require "levels"
 local walker = require "walker"
 
 local function fire()  -- the eastern one at the fork
@@ -24,9 +25,18 @@ local carried = wait_until(function() return first "obj_Player".y > 760 end, 120
 expect(carried > 300 and carried < 800, "the current takes some ten seconds to the fork")
 walker.to({x = 1100, y = 890}, "past the fire")
 frames(30)
-expect(not fire_burns(), "the fire that she lit is out")
+expect(fire() and not fire_burns(), "the fire that she lit is out")
+frames(240)
+for who = 1, 4 do expect(not named("Drowned" .. who), "somebody wet has come and gone: " .. who) end
+for _ = 1, 2 do
+  walker.to({x = 960, y = 890}, "back to the fork")
+  walker.to({x = 1100, y = 890}, "past the fire again")
+end
+expect(fire(), "it can be lit again")
+walker.to({x = 1136, y = 1120}, "to the barred door")
+walker.use()
+expect(not levels.is_open "Shortcut" and not fire_burns(), "which opens from the gallery only")
 walker.fetch "obj_key_brass"
 walker.fetch "obj_key_copper"
-walker.to({x = 1100, y = 890}, "back by the shortcut")
-frames(30)
+walker.to({x = 1100, y = 890}, "back to the fork")
 expect(fire_burns(), "it burns again, and nobody was there")

@@ -1,4 +1,5 @@
 -- The lake of crystals: its dark takes the flashlight's beam, and nobody is left behind on the wrong shore.
+local levels = require "levels"
 local walker = require "walker"
 local way = require "way"
 require("main_menu").open()
@@ -17,8 +18,8 @@ expect(stage() == 0, "it is day enough at the lake")
 stand_at(1744, 552)
 frames(200)
 expect(stage() == 2 and global.flashlight, "past the brass gate the flashlight is on and lights nothing")
-local key = way.place_of "obj_key_copper"
-stand_at(key.x, key.y)
+local copper = way.place_of "obj_key_copper"
+stand_at(copper.x, copper.y)
 frames(10)
 walker.take()
 expect(global.inventory_key_copper, "she has the copper key")
@@ -26,6 +27,38 @@ frames(20)
 expect(stage() == 4, "the copper key is hers: " .. stage())
 frames(200)
 expect(stage() == 6 and global.flashlight, "and there is light again")
+stand_at(1744, 552)
+frames(200)
+expect(stage() == 6, "also for whoever goes back through the brass gate")
+
+-- The causeway's gate may be shut again; the last door stays open.
+local gate
+for _, door in ipairs(all "ent_door") do if door.e_target == "CausewayOpens" then gate = door end end
+stand_at(gate.x, gate.y + 29)
+for _ = 1, 3 do
+  key.press "enter"
+  frames(100)
+end
+expect(gate.e_door_open, "she opens the gate, shuts it, and opens it again")
+expect(levels.is_open "Moonlight", "the way into the moonlight is open")
+
+-- Whoever flies past the door that is barred from the inside comes into the same dark, and out of it.
+go "rm_level_crystal"
+frames(40)
+stand_at(1392, 960)
+frames(60)
+global.inventory_teleport, global.mod_teleport_current = true, 0
+walker.fly(1392, 1060)
+frames(200)
+expect(stage() == 2 and playing "music_lost", "it takes her light, too")
+stand_at(copper.x, copper.y)
+frames(10)
+walker.take()
+frames(220)
+expect(stage() == 6 and not playing "music_lost", "and gives it back")
+stand_at(1744, 552)
+frames(200)
+expect(stage() == 6, "for good")
 
 -- From the sixth lap on, a flight may be the last one.
 global.gamemode_arcade = true

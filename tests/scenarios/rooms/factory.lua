@@ -61,6 +61,8 @@ for _ = 1, 90 do
   if blows() then break end
 end
 expect(not blows(), "the boilers are shut, and the steam is gone")
+walker.to "BoilerValve"
+expect(first("obj_cycler_boiler").image_index == 1, "whoever comes back finds them cold")
 
 -- The crowd looks first, and comes then.
 global.inventory_key_copper = true
@@ -70,6 +72,7 @@ walker.use()
 expect(global.sequence_enabled, "the view goes to what the lever does")
 wait_until(function() return not global.sequence_enabled end, 600)
 expect(named("Hatch").e_door_open or named("Piston").e_door_open, "the hatch is open before anybody comes")
+expect(not playing "sound_FX_steammotor", "nothing runs any more")
 frames(100)
 expect(not named "Worker30" and named "Worker30Looks", "they turn their heads")
 global.cheat_notarget = false
@@ -83,3 +86,8 @@ local first_wave = hunters()
 expect(first_wave >= 3 and named "Worker66Looks", "some come, while others look on")
 frames(400)
 expect(hunters() >= first_wave + 2, "and come after them")
+frames(300)
+expect(playing "music_suspence1", "the chase is heard")
+console "kill all"
+frames(30)
+expect(not playing "music_suspence1", "and over once all are dead")

@@ -1,5 +1,6 @@
 -- The first evening at home: everybody is in one place, and answers what one does there.
 local levels = require "levels"
+local talks = require "talks"
 local walker = require "walker"
 require("main_menu").open()
 global.config_controls, global.cheat_notarget = 2, true
@@ -45,4 +46,14 @@ expect(named "TablePlate1".e_sprite_alpha == 1 and named "TablePlate5".e_sprite_
 expect(plates.e_sprite_image > 0, "the pile is smaller")
 walker.use_each{"TablePlate2", "TablePlate3", "TablePlate5"}
 expect(not named "CarriedPlate" and not named "CarriedSoup", "and her hands are empty in the end")
+
+-- Once all have vanished, nothing makes her think of what they were busy with.
+for _, entity in ipairs(all "obj_entity") do
+  if entity.e_name == "NewYearDark" then activate(entity) end
+end
+frames(150)
+stand_at(528, 1300)
+expect(not talks.says(27), "not of Dismas's traps")
+stand_at(720, 1300)
+expect(not talks.says(29), "nor of Abel's eggs")
 expect(#boxes() == 0, "no message box")

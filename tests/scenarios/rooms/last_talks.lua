@@ -47,8 +47,10 @@ enter("rm_level_organ", 480, 400)
 key.hold "w"
 wait_until(function() return global.sequence_enabled end, 200)
 key.release "w"
-local faces = listen(function() return not global.sequence_enabled end)
+local function sees_the_way_home() return named "HomeSeen".e_timer_delay > 0 end
+local faces = listen(sees_the_way_home)
 expect(faces.spr_portrait_Zoz and faces.spr_portrait_Abel, "she and Abel")
+wait_until(function() return not global.sequence_enabled end, 400)
 frames(5)
 expect(hud_is_shown(), "the HUD comes back with the keys")
 

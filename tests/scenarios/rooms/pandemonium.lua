@@ -75,6 +75,7 @@ expect(global.flashlight, "she has light again, and hears where the way goes on"
 for _, name in ipairs{"claudia", "dismas", "gestas"} do walker.kill("obj_monster_exhausted_" .. name) end
 frames(10)
 expect(global.storage00 == 1, "all three are dead, and it is remembered")
+expect(not playing "music_friendsMonsters", "their music has ended with them")
 expect(#boxes() == 0, "no message box")
 
 -- In the arcade the lift that leads to itself goes all the way up with the last key: into the next lap.

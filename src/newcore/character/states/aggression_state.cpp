@@ -75,6 +75,6 @@ bool CharacterStateAggression::begin_attack(const AttackKind& kind, Timer& timer
     return false;
   state_update_timer.stop_timer();
   forget_timer.start_timer();
-  timer.start_timer(seconds(chance::whole(Value(kind.min_wait).whole(), Value(kind.max_wait).whole())));
+  timer.start_timer(seconds(chance::whole(whole_of(kind.min_wait), whole_of(kind.max_wait))));
   return true;
 }

@@ -10,7 +10,9 @@
 namespace {
 
 constexpr double stays_within = 16, follows_beyond = 32, far = 80;
-constexpr double avoidance = 12;  // pixels to the side
+constexpr double avoidance = 12;  // pixels between two that pass each other
+constexpr double touch = 4;       // so near that one holds up the other
+constexpr double left = 90, right = -90, ahead = 0;
 
 bool sneaks(CharacterObject& other) {
   CharacterBody& body = *other.body();
@@ -61,7 +63,7 @@ void CharacterStateFollowing::update_state(double step) {
   if (distance > follows_beyond) body_.movement.set_destination(target.x, target.y);
   if (step_aside(target, distance, step)) pace = sneaks(target) ? &sneaking_ : &walking_;
   if (pace) machine_.set_state(pace, false, false);
-  if (body_.ai.find_instance_in_fov(&target)) forget_timer.start_timer();
+  if (avoids_ || body_.ai.find_instance_in_fov(&target)) forget_timer.start_timer();
 }
 
 // Null: as before.
@@ -72,33 +74,33 @@ AbstractState* CharacterStateFollowing::choose_pace(CharacterObject& target, dou
   return distance >= far ? static_cast<AbstractState*>(&running_) : &walking_;
 }
 
+// To the side on which it stands already, or to the other; where two can't pass, ahead until they can.
 bool CharacterStateFollowing::step_aside(const CharacterObject& target, double distance, double step) {
   const CharacterObject& self = body_.character;
   const Position from = std::exchange(previous_target_, {target.x, target.y});
   const bool moves = distance_between(from.x, from.y, target.x, target.y) > 0.1 * step;
-  // Whoever is held up faces where they want to go.
-  const double way = moves ? direction_to(from.x, from.y, target.x, target.y) : target.direction;
+  const double way = target.direction;  // whoever is held up still faces where they want to go
   const double back = direction_to(target.x, target.y, self.x, self.y);
-  const bool holds_up = target.box_at(target.x + offset_x(1, way), target.y + offset_y(1, way)).overlaps(self.box());
+  const Position next{target.x + offset_x(touch, way), target.y + offset_y(touch, way)};
+  const bool holds_up = target.box_at(next.x, next.y).overlaps(self.box());
   const bool comes_near = holds_up || (moves && std::abs(angle_difference(way, back)) < 45);
-  if (is_avoiding_ && (distance > follows_beyond || !comes_near)) is_avoiding_ = false;
-  const auto place_at = [&](double direction) {
-    return Position{self.x + offset_x(avoidance, direction), self.y + offset_y(avoidance, direction)};
+  if (distance > follows_beyond || !comes_near) avoids_.reset();
+
+  const auto place_at = [&](double length, double side) {
+    return Position{self.x + offset_x(length, way + side), self.y + offset_y(length, way + side)};
   };
-  if (!is_avoiding_ && distance <= 24 && comes_near) {
-    const auto is_free = [&](double side) {
-      const Position place = place_at(way + side);
+  if (comes_near && distance <= 24 && avoids_.value_or(ahead) == ahead) {
+    const double apart = distance_between(target.x, target.y, self.x, self.y);
+    const double off_way = -offset_y(apart, back - way);  // to the left
+    const auto has_room = [&](double side) {
+      const Position place = place_at(avoidance - (side == left ? off_way : -off_way), side);
       return !place_meeting_solid(self, place.x, place.y);
     };
-    const bool left = is_free(90), right = is_free(-90);
-    is_avoiding_ = true;
-    if (left && right)
-      avoid_direction_ = std::abs(angle_difference(way, back + 90)) > 90 ? 90 : -90;  // out of the friend's way
-    else
-      avoid_direction_ = left ? 90 : right ? -90 : 180;
+    const double nearer = off_way > 0 ? left : right;
+    avoids_ = has_room(nearer) ? nearer : has_room(-nearer) ? -nearer : ahead;
   }
-  if (!is_avoiding_) return false;
-  const Position aside = place_at(way + avoid_direction_);
+  if (!avoids_) return false;
+  const Position aside = place_at(avoidance, *avoids_);
   body_.movement.set_destination(aside.x, aside.y);
   return true;
 }

@@ -1,9 +1,11 @@
 #pragma once
 
+#include <optional>
+
 #include "newcore/character/states/idle_state.h"
 #include "newcore/character/states/scared_state.h"
 
-// Goes where its friend goes, at the friend's pace, and steps aside when the friend turns back.
+// Goes where its friend goes, at the friend's pace, and makes way when the friend turns back.
 class CharacterStateFollowing : public AbstractState {
  public:
   explicit CharacterStateFollowing(CharacterBody& body);
@@ -32,6 +34,5 @@ class CharacterStateFollowing : public AbstractState {
   CharacterStateSneaking sneaking_;
   CharacterStateScared scared_;
   Position previous_target_;
-  bool is_avoiding_ = false;
-  double avoid_direction_ = 0;  // from the friend's way
+  std::optional<double> avoids_;  // the friend, in which direction from their way
 };

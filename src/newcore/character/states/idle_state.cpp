@@ -24,7 +24,7 @@ void CharacterStateIdle::enter_state() {
 
 void CharacterStateIdle::reset_wandering_timer() {
   const CharacterObject& character = body_.character;
-  const int shortest = Value(character.wandering_minwait).whole(), longest = Value(character.wandering_maxwait).whole();
+  const int shortest = whole_of(character.wandering_minwait), longest = whole_of(character.wandering_maxwait);
   wandering_timer_.start_timer(chance::whole(shortest, std::max(shortest, longest)));
 }
 
@@ -58,7 +58,7 @@ void CharacterStateIdle::wander(double step) {
 Position CharacterStateIdle::find_wadering_destination(double distance) {
   CharacterObject& character = body_.character;
   const Position here{character.x, character.y};
-  const int reach = Value(distance).whole();
+  const int reach = whole_of(distance);
   character.set_position(here.x + chance::whole(-reach, reach), here.y + chance::whole(-reach, reach));
   wandering_position = {character.x, character.y};
   const bool is_way_free =
