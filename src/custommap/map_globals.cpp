@@ -41,9 +41,9 @@ bool is_set_as_levels_begin(const std::string& name) {
   return std::ranges::find(names, name) != std::end(names);
 }
 
-// Saves hold neither how a map dresses the player and sets their preferences, nor what only the map knows.
+// Older saves hold neither how a map dresses the player and sets their preferences, nor what only the map knows.
 bool is_lost_on_the_way_back(const std::string& name) {
-  return !globals::has(name) || (globals::traits(name).of_player && !is_set_by_map(name));
+  return !globals::has(name) || globals::traits(name).of_player;
 }
 
 template <class Meant>

@@ -3,6 +3,7 @@
 #include "core/position.h"
 #include "runtime/instances.h"
 #include "runtime/numbers.h"
+#include "world/ways/put_elsewhere.h"
 
 // The point itself, or the nearest place to it where no wall is in somebody's way. Doors may open.
 Position place_to_stand(const Instance& walker, const Position& point);
@@ -12,10 +13,11 @@ class Progress {
  public:
   // Asked once a frame: true while nothing has come of it for a moment.
   bool stalls(double distance);
+  double stalled_for() const { return since_; }  // units
 
  private:
   double least_ = -1;  // so far; none yet
-  double since_ = 0;   // units
+  double since_ = 0;
 };
 
 // How somebody comes to a point that a scene sends them to.
@@ -38,6 +40,11 @@ class Approach {
     return {point, place_to_stand(walker, {point.x, point.y})};
   }
 
+  template <class Walker>
+  bool leads(const Walker& walker) const {  // and no other scene
+    return walker.wpt == waypoint_;
+  }
+
   // Asked once a frame: true when they stand there, or beside somebody who does. Whom a touch stops before that goes on. Whom
   // another scene has sent elsewhere or stopped is there as soon as nobody leads them any more.
   template <class Walker>
@@ -45,7 +52,8 @@ class Approach {
     if (walker.wpt && walker.wpt != waypoint_) return false;
     constexpr double hair = 1;
     const double distance = distance_between(walker.x, walker.y, place_.x, place_.y);
-    const bool stands = walker.spd == 0 && walker.x == walker.xx && walker.y == walker.yy;
+    // Whom nobody leads may fall asleep on the way.
+    const bool stands = !walker.active() || (walker.spd == 0 && walker.x == walker.xx && walker.y == walker.yy);
     if (stands && (distance < hair || !walker.wpt)) return true;
     const bool finds_wall = walker.wpt && is_walled_up(walker);  // made, or awake, since they set out
     if (finds_wall) place_ = place_to_stand(walker, point_);
@@ -57,6 +65,16 @@ class Approach {
     if (!progress_.stalls(distance) || !is_beside(walker, walker.spd)) return false;
     walker.stand();
     return true;
+  }
+
+  // Nobody feels their way out of a room without a waypoint at its door. A shut door is another matter: it may open.
+  bool finds_no_way() const {
+    constexpr double half_a_minute = 900;
+    return progress_.stalled_for() > half_a_minute;
+  }
+  template <class Walker>
+  void put(Walker& walker) const {
+    put_elsewhere(walker, place_.x, place_.y);
   }
 
  private:

@@ -313,11 +313,20 @@ void SequencerEntity::follow_the_ways() {
     if (crew.moving) lead(crew);
 }
 
+// A scene without a limit of its own may hold the player, but not for ever.
+template <class Walker>
+bool SequencerEntity::is_there(Walker& walker, Approach& approach) const {
+  if (approach.ends(walker)) return true;
+  if (!sequence_enabled || e_sequence_dur > -1 || !approach.finds_no_way()) return false;
+  approach.put(walker);
+  return true;
+}
+
 void SequencerEntity::lead_player() {
   if (!player_alive()) return;
   PlayerObject* player = first<PlayerObject>();
   const bool flies = player && player->player_custom_teleport;  // through everything
-  if (player && !(flies ? stands_still(*player) : player_approach_.ends(*player))) {
+  if (player && !(flies ? stands_still(*player) : is_there(*player, player_approach_))) {
     if (player->player_custom_speed) player->spd = step_of_player();
     return;
   }
@@ -354,7 +363,7 @@ void SequencerEntity::lead_camera() {
 
 void SequencerEntity::lead(Crew& crew) {
   for (Walk& walk : crew.walks)
-    if (EnemyBaseObject* walker = walk.who; walker && !walk.there) walk.there = walk.approach.ends(*walker);
+    if (EnemyBaseObject* walker = walk.who; walker && !walk.there) walk.there = is_there(*walker, walk.approach);
   EnemyBaseObject* leader = crew.walks.empty() ? nullptr : crew.walks.back().who;
   if (leader && !crew.walks.back().there) return;
   if (EntityObject* next = leader ? point_after(leader->wpt) : nullptr) {
@@ -363,7 +372,7 @@ void SequencerEntity::lead(Crew& crew) {
     return;
   }
   if (leader) stop(*leader);
-  crew.moving = false;
+  let_go(crew);
 }
 
 // The end.
@@ -389,14 +398,16 @@ void SequencerEntity::end_early() {
   e_timer_delay = 0;
 }
 
-// Who keeps a waypoint takes no notice of the player. Some may have fallen asleep at theirs.
+// Who keeps a waypoint takes no notice of the player, and another scene would wait for them.
+void SequencerEntity::let_go(Crew& crew) {
+  for (const Walk& walk : crew.walks)
+    if (walk.who && walk.approach.leads(*walk.who)) walk.who->wpt = {};
+  crew.walks.clear();
+  crew.moving = false;
+}
+
 void SequencerEntity::abort_sequence() {
-  for (Crew& crew : crews()) {
-    for (EnemyBaseObject& creature : all_even_switched_off<EnemyBaseObject>())
-      if (!crew.name.empty() && creature.e_name == crew.name) creature.wpt = {};
-    crew.walks.clear();
-    crew.moving = false;
-  }
+  for (Crew& crew : crews()) let_go(crew);
   let_player_go();
   e_term_move_camera = camera_alone_ = false;
   e_timer_sequence = 0;

@@ -107,10 +107,13 @@ class SequencerEntity : public EntityObject {
   void let_camera_go();
 
   void follow_the_ways();
+  template <class Walker>
+  bool is_there(Walker& walker, Approach& approach) const;
   void lead_player();
   void lead_player_to(const Instance& point);
   void lead_camera();
   void lead(Crew& crew);
+  static void let_go(Crew& crew);
 
   void run_out();
   void complete();

@@ -74,6 +74,13 @@ scene{e_sequence = true, e_move_player = "elsewhere"}
 seconds_until(free)
 expect(player.x == x and player.y == y + 60 and over() == before + 2, "sent elsewhere on the way")
 
+-- Who has two parts in a scene plays one after the other.
+hall.stand_at(x, y - 60)
+for i = 1, 2 do create("obj_monster_wandering", x + 100 + 40 * i, y + 60, {e_name = "both"}) end
+scene{e_sequence = true, e_slave_monst = "both", e_move_monst = "near", e_slave_any = "both", e_move_any = "elsewhere"}
+expect(seconds_until(free) < 14, "and the scene ends")
+for _, one in ipairs(all "obj_monster_wandering") do destroy(one) end
+
 -- Who sneaks or runs in a scene walks afterwards.
 for gait = 0, 2 do
   hall.stand_at(x, y)

@@ -5,9 +5,10 @@ local way = require "way"
 require("main_menu").open()
 global.cheat_notarget, global.cheat_godmode, global.cheat_auto_pickup = true, true, true
 
--- What runs on, and what a load is remembered by. Sounds are silent after it.
-local moves = {"time", "image", "camera", "cursor_", "controller_", "scriptedSequence_", "direction", "_alpha", "_fadeIn",
-               "shadow_frame", ".lt", "e_term_chain", "observer_storage", "achiev_stat_loadOnce"}
+-- What runs on, and what a load is remembered by. Sounds are silent after it. It wakes the fans that were to stand still by
+-- the time somebody comes back to them.
+local moves = {"time", "image", "camera", "cursor_", "controller_", "scriptedSequence_", "direction", "_alpha", "_fadeIn", "_angle",
+               "shadow_frame", ".lt", "e_term_chain", "observer_storage", "achiev_stat_loadOnce", "fan_enabled"}
 local function runs_on(path)
   for _, word in ipairs(moves) do if path:find(word, 1, true) then return true end end
 end
