@@ -68,9 +68,10 @@ void EnemyBaseObject::set_position(double to_x, double to_y) {
   legacy_exit_solid(*this);
 }
 
-bool EnemyBaseObject::wayfind(int range) {
+bool EnemyBaseObject::wayfind(double range) {
+  const int reach = whole_of(std::abs(range));
   const double from_x = x, from_y = y;
-  const double to_x = x + chance::whole(-range, range), to_y = y + chance::whole(-range, range);
+  const double to_x = x + chance::whole(-reach, reach), to_y = y + chance::whole(-reach, reach);
   if (collision::line<SolidstructureObject>(x, y, to_x, to_y, collision::Shape::box)) return false;
   set_position(to_x, to_y);
   xx = x;

@@ -88,7 +88,7 @@ class EnemyBaseObject : public Instance {
   // Moves it there, or to the nearest place where it can stand.
   void set_position(double x, double y);
   // Looks for a place to wander to and makes it the goal.
-  bool wayfind(int range);
+  bool wayfind(double range);
   virtual bool can_walk() const { return true; }
   void stand();  // the way ends here
   void stop_short() {  // a touch ends it, unless a scene leads them
