@@ -5,13 +5,19 @@ local walker = {}
 local function player() return first("obj_Player") end
 local function let_go() for _, k in ipairs{"w", "a", "s", "d"} do key.release(k) end end
 
+-- Whoever stands beyond a rail is left alone after a while.
+local out_of_reach, chased = {}, 0
+local function is_out_of_reach(monster)
+  for _, one in ipairs(out_of_reach) do if one == monster then return true end end
+end
+
 -- The nearest monster that is after the player.
 local function hunter()
   local p, found, nearest = player(), nil, 60
   for _, monster in ipairs(all("obj_enemy")) do
     local distance = math.sqrt((monster.x - p.x) ^ 2 + (monster.y - p.y) ^ 2)
     local harmless = monster.type:find("exhausted")
-    if monster.on_alert and not harmless and distance < nearest then found, nearest = monster, distance end
+    if monster.on_alert and not harmless and distance < nearest and not is_out_of_reach(monster) then found, nearest = monster, distance end
   end
   return found, nearest
 end
@@ -80,6 +86,8 @@ local function go_straight(x, y)
       mouse.move(monster.x - global.camera_x, monster.y - global.camera_y)
       if distance > 28 then go_towards(monster.x, monster.y, 3) else let_go() end
       fought, still = true, 0
+      chased = distance > 28 and chased + a_moment() or 0
+      if chased > 1200 then out_of_reach[#out_of_reach + 1], chased = monster, 0 end
     elseif fought then
       break
     else
@@ -165,6 +173,7 @@ end
 -- Finds the way to the nearest thing of a type or name, or to a place {x=…, y=…}, and opens the doors that lie on it.
 function walker.to(goal, what, perhaps)
   what = what or "to " .. (type(goal) == "table" and goal.x .. ", " .. goal.y or goal)
+  out_of_reach = {}
   local place = type(goal) == "table" and goal or way.place_of(goal)
   mouse.release "left"  -- a button held since before a scene does nothing after it
   frames(1)
