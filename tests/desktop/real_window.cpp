@@ -119,7 +119,7 @@ class Desktop {
     if (!display_) throw Failure("The X server doesn't start; `tools/prepare tests` installs it");
     XSetErrorHandler([](Display*, XErrorEvent*) { return 0; });  // a window may close while one looks at it
     manager_ = std::make_unique<Program>(std::vector<std::string>{"openbox"}, home_ / "manager.txt");
-    wait_until("the window manager started", [&] { return !property(root(), "_NET_SUPPORTING_WM_CHECK").empty(); });
+    wait_for_manager();
   }
   ~Desktop() {
     if (display_) XCloseDisplay(display_);
@@ -200,6 +200,18 @@ class Desktop {
   }
 
  private:
+  // While it starts it may overlook a window, which would then wait for ever.
+  void wait_for_manager() const {
+    const Window trial = XCreateSimpleWindow(display_, root(), 0, 0, 1, 1, 0, 0, 0);
+    wait_until("the window manager took a window", [&] { return window_of_game() == trial; },
+               [&] {
+                 XMapWindow(display_, trial);
+                 XSync(display_, False);
+               });
+    XDestroyWindow(display_, trial);
+    wait_until("the window manager let go of it", [&] { return window_of_game() == None; });
+  }
+
   Atom atom(const char* name) const { return XInternAtom(display_, name, False); }
 
   const fs::path home_ = fs::current_path() / "real_window_home";
