@@ -41,7 +41,7 @@ std::optional<Body> body_of(const std::string& type) {
       {"obj_cycler_liftCage", std::nullopt},
       {"obj_cycler_lockers", Body{10, true}},
       {"obj_cycler_minePost", foot(10, 6)},
-      {"obj_cycler_organ", Body{26}},
+      {"obj_cycler_organ", Body{68}},  // up to the wall
       {"obj_claudia", foot(12, 6, false)},
       {"obj_dismas", foot(12, 6, false)},
       {"obj_gestas", foot(12, 6, false)},
