@@ -36,6 +36,12 @@ for difficulty = 1, 4 do
   expect(named "StairsDoor".e_sprite_image == 0 and global.player_health == 100, "the door holds it back")
 end
 
+-- Upstairs somebody passes, and is gone.
+stand_at(456, 940)
+expect(named "WhoPasses".e_activated, "somebody passes")
+frames(300)
+expect(not named "WhoPasses", "she is gone")
+
 expect(named "TheyWait".e_activated, "they wait at the table")
 stand_at(494, 440)
 expect(not named "TheyWait", "and are gone")
