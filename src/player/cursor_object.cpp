@@ -9,6 +9,7 @@
 #include "level/one_of_a_kind.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
+#include "player/player_object.h"
 #include "runtime/keyboard.h"
 #include "runtime/numbers.h"
 #include "runtime/pointer.h"
@@ -54,10 +55,12 @@ void CursorObject::step() {
 // False while the cursor has nothing to show: a pad that holds it at the player lets its stick go.
 bool CursorObject::follow_player_hand() {
   const HandsNow hands = hands_now();
+  was_led_ |= hands.point || hands.aim;
   if (hands.point) {
     stand_at(mouse::x(), mouse::y());
   } else if (hands.on_pad && config_gamepad_cursor) {
     if (!hands.aim) visible = false;
+    if (!was_led_) lie_ahead();
     return hands.aim;
   } else if (config_controls == control_scheme::classic && !gui_save) {
     const double step = 5 * delta_speed;
@@ -67,6 +70,13 @@ bool CursorObject::follow_player_hand() {
     stand_at(x, y);
   }
   return true;
+}
+
+// Whoever only walks sees by the flashlight where they go, and not where they come from.
+void CursorObject::lie_ahead() {
+  constexpr double distance = 64;
+  if (const PlayerObject* player = first<PlayerObject>())
+    stand_at(player->x + offset_x(distance, player->direction), player->y + offset_y(distance, player->direction));
 }
 
 void CursorObject::choose_look() {

@@ -28,5 +28,8 @@ class CursorObject : public Instance {
  private:
   void stand_at(double x, double y);
   bool follow_player_hand();
+  void lie_ahead();
   void choose_look();
+
+  bool was_led_ = false;  // since the level began
 };

@@ -52,8 +52,17 @@ frames(1)
 expect(global.gamepad_left_stick_axis_horizontal == 0, "a stick near its centre reads 0")
 global.ignore_gamepad = false
 
--- The right stick pushes the cursor, or leads it round the player.
+-- Before the right stick is used the flashlight shows where she goes.
 local cursor, player = first("obj_Cursor"), first("obj_Player")
+for _, way in ipairs{-1, 1} do
+  pad.axis(0, "lx", way)
+  frames(20)
+  near(cursor.x - player.x, 64 * way, 4, "the cursor lies before her")
+end
+pad.axis(0, "lx", 0)
+frames(180)
+
+-- The right stick pushes the cursor, or leads it round the player.
 global.config_gamepad_cursor = false
 local x = cursor.x
 pad.axis(0, "rx", 1)
