@@ -72,6 +72,7 @@ void DialogueEntity::text_reset() {
 void DialogueEntity::step() {
   if (global::game_freeze) return;
   obey_request();
+  if (is_said_in_passing() && !player_alive()) e_progress = false;  // nor does she take it up again once she is back
   if (e_progress && is_thought()) take_turn();
   if (e_progress && !is_covered()) talk();
   count_down();

@@ -58,3 +58,7 @@ box.e_progress = false
 wait_until(over "danger", 300)
 frames(2)
 expect(is_read "calm", "what was interrupted is told once more")
+
+global.player_health = 0
+frames(2)
+expect(not is_open "calm", "the dead think nothing")
