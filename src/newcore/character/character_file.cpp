@@ -3,6 +3,7 @@
 #include "newcore/assets/description.h"
 #include "newcore/game_controller.h"
 #include "newcore/nested_records.h"
+#include "runtime/numbers.h"
 
 namespace {
 
@@ -64,8 +65,7 @@ std::vector<double> numbers_of(const Value& list) {
 
 std::vector<int> frames_of(const Value& list) {
   std::vector<int> frames;
-  if (list.as_list())
-    for (const Value& frame : *list.as_list()) frames.push_back(frame.whole());
+  for (const double number : numbers_of(list)) frames.push_back(whole_of(number));
   return frames;
 }
 
