@@ -1,6 +1,7 @@
 #include "map_writer.h"
 
 #include <algorithm>
+#include <set>
 
 #include "furniture_bodies.h"
 #include "map_json.h"
@@ -68,7 +69,7 @@ class MapWriter {
     write_forest();
     if (plan_.map) write_pointer_zone(plan_.map->place);
     end_group();
-    out_ << "],\n\"nextlayerid\":" << layer_ + 1 << ",\"nextobjectid\":" << object_ + 1 << "}\n";
+    out_ << "],\n\"nextlayerid\":" << layer_ + 1 << ",\"nextobjectid\":" << *numbers_.rbegin() + 1 << "}\n";
     out_.replace();
   }
 
@@ -84,7 +85,7 @@ class MapWriter {
                    {"tilecount", columns * rows}, {"columns", columns}, {"margin", 0}, {"spacing", 0}}
            << ",\n";
     }
-    out_ << Json{{"firstgid", surfaces_.next_tile}, {"source", "objects.tsj"}};
+    out_ << Json{{"firstgid", first_thing()}, {"source", "objects.tsj"}};
   }
 
   bool is_level() const { return plan_.map_class == "level"; }
@@ -153,9 +154,20 @@ class MapWriter {
   }
   void end_group() { out_ << "]}"; }
 
+  // What is new in a plan changes the lines of nothing else: things are numbered by what they are and where they stand,
+  // and their pictures from a round number on, however many floors and walls there are.
+  int number_of(const std::string& object) {
+    unsigned number = 0;
+    for (const unsigned char letter : object) number = (number ^ letter) * 16777619;
+    number = number % 1'000'000 + 1;
+    while (!numbers_.insert(int(number)).second) ++number;
+    return int(number);
+  }
+  int first_thing() const { return (surfaces_.next_tile / 1000 + 1) * 1000; }
+
   void write_object(Json object, const Properties& properties) {
     if (!properties.empty()) object["properties"] = properties_of(properties);
-    object["id"] = ++object_;
+    object["id"] = number_of(object.dump());
     object["rotation"] = 0;
     object["visible"] = true;
     out_ << (first_in_group_ ? "\n" : ",\n") << object;
@@ -180,7 +192,7 @@ class MapWriter {
     } else {
       // Pictures hang from their lower left corner.
       const Picture& look = manifest_.picture(picture);
-      object.update({{"gid", surfaces_.next_tile + objects_.tile(thing.type, picture)}, {"x", thing.x - look.origin_x},
+      object.update({{"gid", first_thing() + objects_.tile(thing.type, picture)}, {"x", thing.x - look.origin_x},
                      {"y", thing.y - look.origin_y + look.height}, {"width", look.width}, {"height", look.height}});
     }
     Properties properties = thing.properties;
@@ -225,7 +237,8 @@ class MapWriter {
   const Manifest& manifest_;
   const ObjectTiles& objects_;
   Surfaces surfaces_;
-  int layer_ = 0, object_ = 0;
+  int layer_ = 0;
+  std::set<int> numbers_{0};  // of the objects
   bool first_in_group_ = true;
 };
 
