@@ -17,7 +17,7 @@ inline constexpr int autosave_slot = -1, console_slot = save_slots;
 
 // Asks the level to save the game, and freezes the world until that is done. False where no level could do it, and
 // while a save into another slot is under way.
-bool request_save(int slot);
+bool request_save(int slot, bool also_of_the_dying = false);
 void open_save_menu();  // where there is a level
 
 // Saves the game as it is. False when the file can't be written; an older one is then whole.

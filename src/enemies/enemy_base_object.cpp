@@ -120,7 +120,7 @@ void EnemyBaseObject::touch_world(Instance&) {
 }
 
 void EnemyBaseObject::touch_gift(Instance& gift) {
-  if (is<MonsterPhantomObject>()) return;
+  if (is<MonsterPhantomObject>() || wpt) return;  // whom a scene leads walks through it, as the player does
   legacy_exit_solid(*this, {.body = &gift});
   stop_short();
 }

@@ -2,6 +2,7 @@
 
 #include <initializer_list>
 
+#include "core/of_the_moment.h"
 #include "custommap/prefab_layers.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
@@ -13,9 +14,7 @@
 #include "enemies/npc_object.h"
 #include "enemies/soul_object.h"
 #include "level/destroy_silently.h"
-#include "level/gamelogo_object.h"
 #include "newcore/level/save_system.h"
-#include "player/fireball_object.h"
 #include "player/item_object.h"
 #include "player/key_object.h"
 #include "player/sigil_object.h"
@@ -75,10 +74,13 @@ void take_shape(Instance& thing) {
   corpse.shadow_frame = corpse.image_index;
 }
 
-// The room's own ones. They go without a trace: nothing fires, and nothing is dropped.
+// The room's own ones. They go without a trace: nothing fires, and nothing is dropped. What only lasts a moment, such as the
+// level's title or what a map lets explode as it begins, was over long ago.
 void clear_room() {
   destroy_all<DoorsObject, MonsterSnowmanObject, SoulObject, CorpseObject, SigilObject, InteractObject,
-              LegacyTriggerObject, FireballObject, GibObject, EventGiftObject, ArcadeVoidObject, GamelogoObject>();
+              LegacyTriggerObject, GibObject, EventGiftObject, ArcadeVoidObject>();
+  for (Instance& thing : all<Instance>())
+    if (is_of_the_moment(thing.object_type())) thing.remove();
   for (PickableObject& pickup : all<PickableObject>()) destroy_silently(pickup);
   for (EnemyBaseObject& creature : all<EnemyBaseObject>()) destroy_silently(creature);
 }

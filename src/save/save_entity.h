@@ -15,7 +15,7 @@ class SaveEntity : public ActingEntity {
   void on_activate() override {
     if (!e_ignorehealth && !player_alive()) return;
     if (e_autosave) {
-      request_save(autosave_slot);
+      request_save(autosave_slot, e_ignorehealth);
       return;
     }
     sound::stop("sound_playerTeleportMod");

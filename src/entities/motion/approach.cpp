@@ -57,6 +57,12 @@ Position place_to_stand(const Instance& walker, const Position& point) {
   return nearest;
 }
 
+bool Approach::finds_no_way() {
+  constexpr double half_a_minute = 900;
+  awaited_ = std::min(awaited_ + frame_units(), progress_.stalled_for());
+  return awaited_ > half_a_minute;
+}
+
 bool Approach::is_walled_up(const Instance& walker) const { return wall_at(walker, place_); }
 
 // Who is sent into the doorway itself may stop before it.

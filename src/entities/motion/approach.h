@@ -67,11 +67,9 @@ class Approach {
     return true;
   }
 
-  // Nobody feels their way out of a room without a waypoint at its door. A shut door is another matter: it may open.
-  bool finds_no_way() const {
-    constexpr double half_a_minute = 900;
-    return progress_.stalled_for() > half_a_minute;
-  }
+  // Asked once in each frame in which the player waits for them; how long they stood about before doesn't count. Nobody
+  // feels their way out of a room without a waypoint at its door. A shut door is another matter: it may open.
+  bool finds_no_way();
   template <class Walker>
   void put(Walker& walker) const {
     put_elsewhere(walker, place_.x, place_.y);
@@ -87,4 +85,5 @@ class Approach {
   InstanceRef waypoint_;
   Position point_, place_;
   Progress progress_;
+  double awaited_ = 0;  // units without progress
 };

@@ -24,6 +24,10 @@ class WindowEntity : public BreakingEntity {
   }
 
  protected:
+  void started() override {
+    if (e_sprite.is_shown()) Super::started();  // without a picture there is no wall
+  }
+
   // One that fires at once is heard twice.
   void on_activate() override {
     const bool was_whole = !e_term_break;

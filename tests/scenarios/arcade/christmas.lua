@@ -78,6 +78,14 @@ create("obj_monster_phantom", player.x - 110, player.y)
 frames(120)
 near(global.player_sanity, 77, 1, "it has reached the player")
 
+-- Nor does one hold up a scene.
+player = enter()
+create("obj_event_gift", player.x - 100, player.y)
+create("obj_abel", player.x - 160, player.y, {e_name = "guest"})
+create("ent_waypoint", player.x - 40, player.y, {e_name = "beyond"})
+activate(create("ent_sequencer", 0, 0, {e_sequence = true, e_slave_npc = "guest", e_move_npc = "beyond"}))
+expect(wait_until(function() return not global.sequence_enabled end, 2000) < 200, "the guest has come")
+
 -- A party.
 player = enter()
 create("obj_event_gift", player.x + 30, player.y)

@@ -118,3 +118,13 @@ frames(10)
 expect(global.player_run, "a run")
 hall.enter()
 expect(not global.player_run and free(), "is over with its level")
+
+-- With her keys free the player goes where she likes. The way that a scene has for her she walks once they rest.
+player, global.config_controls = first "obj_Player", 2
+create("ent_node", x - 200, y, {e_name = "far"})
+create("ent_node", x, y, {e_name = "here"})
+scene{e_move_player = "far"}
+frames(2400)
+scene{e_sequence = true, e_move_cam = "here"}
+frames(30)
+near(player.x, x - 25, 10, "she walks")

@@ -63,3 +63,14 @@ for deed, with in pairs{ent_changelevel = {e_level_next = "rm_hall"}, ent_hurt =
   expect(read "save/nocthera_auto.nsave" == "from before", "no save in the moment of an " .. deed)
   expect(not global.game_save_block, "and nobody waits for it")
 end
+
+-- A map may want it all the same.
+global.player_health = 100
+go "rm_hall"
+frames(10)
+write("save/nocthera_auto.nsave", "from before")
+create("ent_hurt", 0, 0, {e_name = "now", e_dmg = 1000})
+create("ent_save", 0, 0, {e_name = "now", e_ignorehealth = true})
+activate(create("ent_activator", 0, 0, {e_target = "now"}))
+frames(50)
+expect(read "save/nocthera_auto.nsave" ~= "from before", "a save that heeds no health")

@@ -1,9 +1,10 @@
 -- The end of the story: the last morning, its film, the title, the credits, the figures, and the menu.
 require("main_menu").open()
+global.flashlight = true  -- nobody saw it by day
 go "rm_level_outro"
 frames(90)
 local player, director = first "obj_Player", first "obj_scriptedSequence"
-expect(player.seat and not global.gui_hud, "the player sits in the snow")
+expect(player.seat and not global.gui_hud and not global.flashlight, "the player sits in the snow")
 screenshot("morning.png")
 key.press "escape"
 frames(3)

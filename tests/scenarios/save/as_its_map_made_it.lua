@@ -21,6 +21,7 @@ local map = tiled.map{width = 60, height = 40, properties = {level_lightmap = "#
   {"obj_monster_wandering", 700, 500, width = 64, height = 96,
    properties = {e_name = "Boss", lantern_immunity = true, randomrun_immunity = true, snd_death = "snd_button"}},
   {"obj_item_bandage", 300, 100, properties = {restore_health = 55.0, item_score = 99.0, randomrun_immunity = true}},
+  {"obj_gas", 900, 60},
   {"obj_cycler_bed1", 400, 100, properties = {e_name = "Bed"}},
   {"obj_light_small_blue", 440, 100, properties = {e_name = "Lamp"}},
   {"obj_light_small_blue", 480, 100, properties = {e_name = "Dark"}},
@@ -89,8 +90,10 @@ local function is_as_it_was(when)
   check(bed.image_blend == 255 and bed.image_angle == 30, "the bed is as red and as crooked")
   check(lamp.light_color == 12345 and not dark.visible, "one lamp shines otherwise, one not at all")
   check(order() == at_first, "who bears one name acts in the old order: " .. order())
+  check(not first "obj_gas", "what has blown away stays away")
 end
 
+wait_until(function() return not first "obj_gas" end, 1200)
 is_as_it_was "At first"
 games.save(1)
 games.load(1)
