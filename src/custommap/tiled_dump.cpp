@@ -142,7 +142,7 @@ Value depth_property(double depth) { return Value::record({{"name", "depth"}, {"
 
 // Where the room placed it; the layer cache knows that of things that have moved since. 0 stands for none.
 std::uint32_t layer_of(const Instance& instance, const std::vector<Layer*>& layers) {
-  const auto number = instance.has("cached_layer") ? static_cast<std::uint32_t>(instance.get("cached_layer").number())
+  const auto number = instance.has("cached_layer") ? static_cast<std::uint32_t>(instance.get("cached_layer").whole())
                                                    : room::layer_of(instance);
   return std::ranges::find(layers, number, &Layer::number) == layers.end() ? 0 : number;
 }

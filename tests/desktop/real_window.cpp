@@ -384,13 +384,20 @@ void crash(const Desktop& desktop) {
     throw Failure("A crashed game left no report");
 }
 
-void refuse_shaders(const Desktop& desktop) {
-  Program game({"env", "MESA_GLES_VERSION_OVERRIDE=2.0", "MESA_GL_VERSION_OVERRIDE=3.3",
-                "MESA_GLSL_VERSION_OVERRIDE=120", fs::current_path() / "nocthera"},
-               desktop.home() / "refused.txt");
-  wait_until("the player was told that the driver refuses", [&] { return desktop.shows_system_box(); });
-  if (game.exit_code([&] { desktop.press(enter); }) != 1)
-    throw Failure("A refused game ended as if it had been played");
+// Of two drivers: one knows too little, the other can't be loaded.
+void refuse_to_draw(const Desktop& desktop) {
+  const std::vector<std::string> drivers[] = {
+      {"MESA_GLES_VERSION_OVERRIDE=2.0", "MESA_GL_VERSION_OVERRIDE=3.3", "MESA_GLSL_VERSION_OVERRIDE=120"},
+      {"LIBGL_DRIVERS_PATH=/nowhere"}};
+  for (const std::vector<std::string>& driver : drivers) {
+    std::vector<std::string> words{"env"};
+    words.insert(words.end(), driver.begin(), driver.end());
+    words.push_back(fs::current_path() / "nocthera");
+    Program game(words, desktop.home() / "refused.txt");
+    wait_until("the player was told that the driver refuses", [&] { return desktop.shows_system_box(); });
+    if (game.exit_code([&] { desktop.press(enter); }) != 1)
+      throw Failure("A refused game ended as if it had been played");
+  }
 }
 
 }  // namespace
@@ -399,7 +406,7 @@ int main() try {
   const Desktop desktop;
   play(desktop);
   crash(desktop);
-  refuse_shaders(desktop);
+  refuse_to_draw(desktop);
 } catch (const std::exception& failure) {
   std::cerr << failure.what() << "\n";
   return 1;

@@ -2,6 +2,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "runtime/numbers.h"
 #include "runtime/picture/quads.h"
 
 using namespace picture;
@@ -43,7 +44,7 @@ void put_line(double x1, double y1, double x2, double y2, double width, std::uin
 }
 
 // Enough corners that nobody sees them, few enough to cost nothing.
-int corners_of(double radius) { return static_cast<int>(std::clamp(radius + 12, 16.0, 96.0)) / 2 * 2; }
+int corners_of(double radius) { return whole_of(std::clamp(radius + 12, 16.0, 96.0)) / 2 * 2; }
 
 void put_ellipse(double x, double y, double across, double down, std::uint32_t inside, std::uint32_t edge,
                  bool outline) {

@@ -77,6 +77,7 @@ Window::Window(const std::string& title, double width, double height) {
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "0");
   SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
+  x11_truth::outlive_refusals();
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || draws_for_nobody()) throw Error("There is no display to play on");
   SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER | SDL_INIT_JOYSTICK);  // without pads the game is played all the same
   window_ = open(title.c_str(), width, height, true);

@@ -26,14 +26,18 @@ bool PlacedShape::touches(double x, double y) const {
   return sprite_->touches(frame_, u + sprite_->origin_x, v + sprite_->origin_y);
 }
 
-// Asks for the middle of every pixel of the room that lies in the area.
+// Asks for the middle of every pixel of the room that lies in the area. Maps may make things larger than any room, or put
+// them so far away that there is no next pixel: a thousand places across and down do for those.
 template <class Test>
 bool PlacedShape::any_pixel(const Box& area, Test&& test) const {
   const Box common{std::max(area.left, box_.left), std::max(area.top, box_.top), std::min(area.right, box_.right),
                    std::min(area.bottom, box_.bottom)};
-  for (double y = std::floor(common.top) + 0.5; y < common.bottom; ++y)
-    for (double x = std::floor(common.left) + 0.5; x < common.right; ++x)
-      if (touches(x, y) && test(x, y)) return true;
+  constexpr double most = 1024;
+  const double left = std::floor(common.left) + 0.5, top = std::floor(common.top) + 0.5;
+  const double across = std::max(1.0, (common.right - left) / most), down = std::max(1.0, (common.bottom - top) / most);
+  for (int row = 0; row <= most && top + row * down < common.bottom; ++row)
+    for (int column = 0; column <= most && left + column * across < common.right; ++column)
+      if (const double x = left + column * across, y = top + row * down; touches(x, y) && test(x, y)) return true;
   return false;
 }
 

@@ -90,7 +90,8 @@ open({
   e("ent_interact", 100, 20, {e_activated = true, e_interact_type = 13, e_target = "count", e_term_activations_count = 2147483647}),
   e("ent_dialogue", 120, 20, {e_name = "talk", e_activated = true, e_text_page0 = "Hello!"}),
   e("ent_programmer", 140, 20, {e_name = "write", e_prog_target = "talk", e_prog_parm = "draw_char", e_prog_value = -1e300}),
-  e("obj_abel", 200, 300, {image_xscale = 1e9, image_angle = 30}), e("obj_thunder", 300, 1e9),
+  {"obj_abel", 200, 300, rotation = 30, properties = {image_xscale = 1e9}}, e("obj_thunder", 300, 1e9),
+  {"obj_abel", 200, 300, rotation = 30, properties = {image_yscale = 1e9}},
 }, {properties = {camera_w = 1e9, camera_h = 1e9}})
 activate(named "write")
 frames(5)

@@ -5,6 +5,10 @@
 #include <SDL_syswm.h>
 #include <X11/Xlib.h>
 
+#include <string>
+
+#include "runtime/dialog.h"
+
 namespace {
 
 std::optional<SDL_SysWMinfo> of_x11(SDL_Window* window) {
@@ -32,6 +36,15 @@ void x11_truth::find_mouse(SDL_Window* window, SDL_Point& mouse) {
   if (ours)
     XQueryPointer(ours->info.x11.display, ours->info.x11.window, &root, &child, &root_x, &root_y, &mouse.x, &mouse.y,
                   &buttons);
+}
+
+void x11_truth::outlive_refusals() {
+  XSetErrorHandler([](Display* display, XErrorEvent* refusal) {
+    char why[128];
+    XGetErrorText(display, refusal->error_code, why, sizeof why);
+    debug::log(std::string("The display refuses a request: ") + why);
+    return 0;
+  });
 }
 
 void x11_truth::begin_black(SDL_Window* window) {
