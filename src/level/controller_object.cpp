@@ -21,6 +21,7 @@ void ControllerObject::created() {
   if (leaves_as_second(*this)) return;
   sound::set_listener(x, y);
 
+  // What maps may set, too, is named in custommap/map_globals.cpp, or this would undo it.
   using namespace global;
   checkcursor_ = gui_cursor;
   checkhud_ = gui_hud;

@@ -11,7 +11,7 @@ constexpr Sprite items = "spr_glow_items", lamps = "spr_glow_lights", projectile
 
 // Weapons on the floor flash three times while their picture turns once.
 bool flashes_at(double frame) {
-  const int shown = static_cast<int>(frame);
+  const int shown = whole_of(frame);
   return (shown >= 0 && shown <= 2) || (shown >= 5 && shown <= 7) || (shown >= 14 && shown <= 17);
 }
 bool flashes(const Instance& item) { return flashes_at(static_cast<const ItemObject&>(item).image_indexx); }

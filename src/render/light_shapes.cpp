@@ -49,7 +49,7 @@ void lantern_beam(const Instance& lantern, const RoomLayer& layer) {
 void stove(const Instance& instance, const RoomLayer& layer) {
   const auto& stove = static_cast<const InteractPlitaObject&>(instance);
   const int state = stove.plita_state;
-  const auto frame = static_cast<std::size_t>(std::max(stove.image_index, 0.0));
+  const auto frame = static_cast<std::size_t>(std::max(whole_of(stove.image_index), 0));
   if (state == 12) {
     constexpr struct {
       double size, alpha;

@@ -84,7 +84,7 @@ bool blown(const Instance& explosives) { return static_cast<const InteractExplos
 bool fireplace(const Instance& fireplace) {
   return static_cast<const InteractFireplaceObject&>(fireplace).fireplace_activated;
 }
-bool scary(const Instance& picture) { return int(picture.image_index) == 4; }
+bool scary(const Instance& picture) { return whole_of(picture.image_index) == 4; }
 bool attacking(const Instance& monster) { return static_cast<const EnemyBaseObject&>(monster).monsterAtack; }
 
 bool eye(const Instance& horror) {

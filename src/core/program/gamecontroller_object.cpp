@@ -207,6 +207,7 @@ void GamecontrollerObject::room_start() {
     game_controller->camera.setup(320, 240);
     game_set_resolution();
   }
+  // What maps may set, too, is named in custommap/map_globals.cpp, or this would undo it.
   camera_w = view::width;
   camera_h = view::height;
   camera_angle = camera_shake = 0;
