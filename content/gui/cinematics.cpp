@@ -44,6 +44,24 @@ void doorway(Canvas& canvas, double x, double ground, double height, double open
   canvas.rect(int(x - half), int(ground - height), std::max(1, int(half * 2)), int(height), light);
 }
 
+// The same door as it is shut, with a line of light under its leaves.
+void shut_door(Canvas& canvas, double x, double ground, double height, const Ramp& wood, Color light) {
+  const int half = int(height * 0.27), top = int(ground - height), bottom = int(ground);
+  const auto tone = [&](int step) { return mix(palette::ink, wood[step], 0.8); };
+  canvas.rect(int(x) - half - 3, top - 3, 2 * half + 7, bottom - top + 3, tone(3));
+  for (const int left : {int(x) - half, int(x) + 1}) {
+    canvas.rect(left, top, half, bottom - top, tone(1));
+    canvas.frame(left, top, half, bottom - top, palette::ink);
+    for (const double from : {0.07, 0.52}) {
+      const int panel = top + int(height * from), border = half / 6;
+      canvas.rect(left + border, panel, half - 2 * border, int(height * 0.38), tone(0));
+      canvas.frame(left + border, panel, half - 2 * border, int(height * 0.38), tone(2));
+    }
+  }
+  for (const int knob : {int(x) - 4, int(x) + 3}) canvas.rect(knob, top + int(height * 0.47), 2, 3, tone(4));
+  canvas.rect(int(x) - half, bottom - 1, 2 * half + 1, 2, light);
+}
+
 // ---- the logo: something comes nearer with every heartbeat, then a light finds the name on the wall
 
 void heartbeat(Canvas& canvas, int picture) {
@@ -90,19 +108,20 @@ void name_on_the_wall(Canvas& canvas, int frame) {  // 23 to 101
 void way_on(Canvas& canvas, int frame, bool maniac) {
   const Ramp& walls = maniac ? palette::blood : palette::wood;
   Color light = maniac ? palette::blood[4] : palette::fire[4];
-  double walked = std::min(frame, 25), near = eased(walked / 25.0), shut = between(25, 38, frame),
-         lamp = frame < 39 ? 0.9 - 0.6 * shut : 0.16;
-  corridor(canvas, walls, palette::stone, walked * 0.17, lamp, {0.5, 0.5});
-  double height = 34 + 96 * near, ground = 126 + 50 * near;
-  if (frame > 0 && frame < 39) doorway(canvas, 240, ground, height, between(0, 4, frame) * (1 - shut), light);
-  if (frame < 27) walker(canvas, 240, 250 - 76 * near, 128 - 62 * near, frame * 0.5, palette::ink);
+  const double walked = std::min(frame, 25), near = eased(walked / 25.0), shut = between(25, 38, frame),
+               lamp = frame < 39 ? 0.9 - 0.6 * shut : 0.16, end = 0.12 + 0.4 * near;
+  corridor(canvas, walls, palette::stone, walked * 0.17, lamp, {0.5, 0.5}, end);
+  const double ground = foot_of_end(canvas, end), height = 230 * end, gap = between(0, 4, frame) * (1 - shut);
+  shut_door(canvas, 240, ground, height, walls, light);
+  doorway(canvas, 240, ground, height, gap, light);
+  if (frame < 27) walker(canvas, 240, 250 - 48 * near, 128 - 66 * near, frame * 0.5, palette::ink);
   if (maniac)  // what stands beside the way sees her too
     for (int watcher = 0; watcher < 6; ++watcher)
       if ((frame + watcher * 7) % 9 < 6 && frame < 40)
         draw_eyes(canvas, watcher % 2 ? 90 + watcher * 13 : 390 - watcher * 13, 70 + watcher * 19, 3.5,
                   palette::fire[4]);
-  if (frame >= 30 && frame < 39)
-    draw_eyes(canvas, 240, ground - height * 0.55, 5 + shut * 3, maniac ? palette::white : palette::blood[4],
+  if (frame >= 30 && frame < 37)  // and what is behind the door looks back, as long as there is a gap
+    draw_eyes(canvas, 240, ground - height * 0.55, height * gap / 10, maniac ? palette::white : palette::blood[4],
               between(30, 32, frame));
   if (frame >= 39) darken(canvas, frame == 39 ? 0.8 : 0.55);
 }

@@ -100,17 +100,22 @@ void grave(Canvas& canvas, int x, int y, int height, Color color, bool cross) {
         canvas.ellipse(x + 1, y - height * 0.72, height / 4.0 + 1, height / 4.0, color);
 }
 
-void corridor(Canvas& canvas, const Ramp& walls, const Ramp& floor, double walked, double light, Point lamp) {
-  double width = canvas.width(), height = canvas.height(), cx = width / 2, cy = height * 0.46;
+constexpr double horizon = 0.46;  // of a picture's height
+
+double foot_of_end(const Canvas& canvas, double end) { return canvas.height() * std::lerp(horizon, 1, end); }
+
+void corridor(Canvas& canvas, const Ramp& walls, const Ramp& floor, double walked, double light, Point lamp, double end) {
+  double width = canvas.width(), height = canvas.height(), cx = width / 2, cy = height * horizon;
   canvas.each([&](int px, int py, Color) {
-    double dx = (px + 0.5 - cx) / (width * 0.5), dy = (py + 0.5 - cy) / (height * 0.54);
+    double dx = (px + 0.5 - cx) / (width * 0.5), dy = (py + 0.5 - cy) / (height * (1 - horizon));
     double near_side = std::abs(dx), near_floor = dy, near_top = -dy * 1.15;
-    double edge = std::max({near_side, near_floor, near_top, 0.02}),
+    double edge = std::max({near_side, near_floor, near_top, end, 0.02}),
            depth = 1 / edge;  // 1 at the screen, growing inwards
     double along = depth * 2 + walked;
     double away = std::hypot((px / width - lamp.x) * 1.5, py / height - lamp.y);
     double glow = light * std::clamp(1.25 - away * 2.3, 0.0, 1.0) * std::clamp(2.2 / depth, 0.0, 1.0);
     if (depth > 9) return palette::ink;
+    if (edge == end) return dithered(walls, glow * 0.4, px, py);
     if (edge == near_floor) {
       bool seam = std::fmod(along * 1.5, 1.0) < 0.08 || std::fmod(std::abs(dx) * depth * 3, 1.0) < 0.07;
       return dithered(floor, glow * (seam ? 0.25 : 0.62 + 0.2 * noise(dx * depth * 12, along * 6, 3)), px, py);

@@ -12,6 +12,8 @@ void fir(kit::Canvas& canvas, kit::Point foot, double height, const kit::Ramp& r
 void mansion(kit::Canvas& canvas, double x, double y, double scale, kit::Color color, int lit);
 void grave(kit::Canvas& canvas, int x, int y, int height, kit::Color color, bool cross);
 
-// A passage into the distance, lit by a lamp held at (x, y) from 0 to 1. `walked` moves it along.
+// A passage into the distance, lit by a lamp held at (x, y) from 0 to 1. `walked` moves it along. It ends in the dark, or
+// at a wall that is as large as `end`, up to 1 for one that fills the picture.
 void corridor(kit::Canvas& canvas, const kit::Ramp& walls, const kit::Ramp& floor, double walked, double light,
-              kit::Point lamp = {0.5, 0.52});
+              kit::Point lamp = {0.5, 0.52}, double end = 0);
+double foot_of_end(const kit::Canvas& canvas, double end);  // where that wall stands on the floor
