@@ -322,7 +322,17 @@ class PlanReader {
         next = 5;
       }
       take_properties(thing, words, next);
+      place_before(thing);
       things_->push_back(thing);
+    }
+  }
+
+  // before=N: what lies on furniture is seen before all that stands up to so many pixels further down.
+  static void place_before(Thing& thing) {
+    for (auto& [name, value] : thing.properties) {
+      if (name != "before") continue;
+      name = "depth";
+      value = std::to_string(-int(thing.y) - whole({value}, 0));
     }
   }
 
