@@ -331,7 +331,7 @@ class PlanReader {
   static void place_before(Thing& thing) {
     for (auto& [name, value] : thing.properties) {
       if (name != "before") continue;
-      name = "depth";
+      name = thing.type.starts_with("ent_") ? "e_depth" : "depth";
       value = std::to_string(-int(thing.y) - whole({value}, 0));
     }
   }
