@@ -114,11 +114,16 @@ function way.danger(x, y)
   for _, lantern in ipairs(all "obj_monster_lantern") do danger = math.max(danger, danger_of(lantern, x, y)) end
   return danger
 end
--- Whether one falls into the hole that ends a run there.
-local function falls(x, y)
-  local hole = first "obj_arcadeVoid"
-  return hole and x + body.right >= hole.bbox_left - step and x + body.left <= hole.bbox_right + step and
+-- What ends a run, or begins the next lap, for whoever passes too near.
+local function ends_of_the_run()
+  return {first "obj_arcadeVoid", first "obj_deathrunTrigger"}
+end
+local function falls_into(hole, x, y)
+  return x + body.right >= hole.bbox_left - step and x + body.left <= hole.bbox_right + step and
          y + body.bottom >= hole.bbox_top - step and y + body.top <= hole.bbox_bottom + step
+end
+local function falls(x, y)
+  for _, hole in pairs(ends_of_the_run()) do if falls_into(hole, x, y) then return true end end
 end
 -- The step that leads best away from all lanterns.
 function way.refuge(x, y)
@@ -149,11 +154,10 @@ local function dangers(columns)
       end
     end
   end
-  local hole = first "obj_arcadeVoid"
-  if hole then
+  for _, hole in pairs(ends_of_the_run()) do
     for y = hole.bbox_top // step - 4, hole.bbox_bottom // step + 2 do
       for x = hole.bbox_left // step - 2, hole.bbox_right // step + 2 do
-        if falls(x * step, y * step) then found[y * columns + x] = 1000 end
+        if falls_into(hole, x * step, y * step) then found[y * columns + x] = 1000 end
       end
     end
   end
