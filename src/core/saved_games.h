@@ -16,7 +16,7 @@ inline std::string slot_file(int slot) { return "save/nocthera_progress" + std::
 inline constexpr int autosave_slot = -1, console_slot = save_slots;
 
 // Asks the level to save the game, and freezes the world until that is done. False where no level could do it, and
-// while a save into another slot is under way.
+// while a save into another slot is under way. Whoever dies in that very moment isn't saved, unless a map wants it so.
 bool request_save(int slot, bool also_of_the_dying = false);
 void open_save_menu();  // where there is a level
 
