@@ -27,6 +27,9 @@ namespace {
 using namespace std::chrono_literals;
 namespace fs = std::filesystem;
 
+// Where this program lies beside the game, wherever it was started.
+const fs::path build_folder = fs::read_symlink("/proc/self/exe").parent_path();
+
 struct Failure : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
@@ -214,7 +217,7 @@ class Desktop {
 
   Atom atom(const char* name) const { return XInternAtom(display_, name, False); }
 
-  const fs::path home_ = fs::current_path() / "real_window_home";
+  const fs::path home_ = build_folder / "real_window_home";
   std::unique_ptr<Program> server_, manager_;
   Display* display_ = nullptr;
 };
@@ -241,7 +244,7 @@ class Game {
     const fs::path preferences = desktop.home() / "Nocthera/config";
     fs::create_directories(preferences);
     std::ofstream(preferences / "nocthera_preferences.nconf") << "[Graphics Settings]\nResolutuion=1\n";  // 640 by 480
-    program_ = std::make_unique<Program>(std::vector<std::string>{fs::current_path() / "nocthera", "-window"}, log_);
+    program_ = std::make_unique<Program>(std::vector<std::string>{build_folder / "nocthera", "-window"}, log_);
     wait_until("the game has a window", [&] { return (window_ = desktop.window_of_game()) != None; });
   }
 
@@ -392,7 +395,7 @@ void refuse_to_draw(const Desktop& desktop) {
   for (const std::vector<std::string>& driver : drivers) {
     std::vector<std::string> words{"env"};
     words.insert(words.end(), driver.begin(), driver.end());
-    words.push_back(fs::current_path() / "nocthera");
+    words.push_back(build_folder / "nocthera");
     Program game(words, desktop.home() / "refused.txt");
     wait_until("the player was told that the driver refuses", [&] { return desktop.shows_system_box(); });
     if (game.exit_code([&] { desktop.press(enter); }) != 1)
