@@ -51,6 +51,7 @@ void wait_until(const std::string& what, const std::function<bool()>& happened,
 class Program {
  public:
   Program(std::vector<std::string> words, const std::string& output, int passed_on = -1) {
+    std::ofstream{output};  // or one could read there what the last program said, until this one has begun
     id_ = fork();
     if (id_ != 0) return;
     prctl(PR_SET_PDEATHSIG, SIGKILL);
@@ -152,6 +153,11 @@ class Desktop {
     return property(window_of_game(), "_NET_WM_WINDOW_TYPE") == std::vector{long(atom("_NET_WM_WINDOW_TYPE_DIALOG"))};
   }
 
+  // The list still names the window of a program that has just ended.
+  void wait_until_empty() const {
+    wait_until("the window manager let go of the last window", [&] { return window_of_game() == None; });
+  }
+
   void maximise(Window window, bool maximised) const {
     XEvent event{};
     event.xclient = {.type = ClientMessage, .window = window, .message_type = atom("_NET_WM_STATE"), .format = 32};
@@ -163,7 +169,7 @@ class Desktop {
   }
 
   Area area(Window window) const {
-    XWindowAttributes about;
+    XWindowAttributes about{};
     XGetWindowAttributes(display_, window, &about);
     Area area{0, 0, about.width, about.height};
     Window child;
@@ -176,11 +182,26 @@ class Desktop {
     if (area.left < 0 || area.top < 0 || area.left + area.width > width || area.top + area.height > height)
       return {};  // it is being moved
     XImage* image = XGetImage(display_, root(), area.left, area.top, area.width, area.height, AllPlanes, ZPixmap);
+    if (!image) return {};  // nothing lies there: the window has just gone
     std::vector<std::uint32_t> pixels(std::size_t(area.width) * area.height);
     for (int y = 0; y < area.height; ++y)
       std::memcpy(&pixels[std::size_t(y) * area.width], image->data + y * image->bytes_per_line, area.width * 4);
     XDestroyImage(image);
     return pixels;
+  }
+
+  // For whoever has only the output of a failed test.
+  void tell_what_was_seen() const {
+    for (const char* file : {"server.txt", "manager.txt", "keyboard.txt", "game.txt", "refused.txt"}) {
+      std::ifstream log(home_ / file);
+      if (log.peek() != std::ifstream::traits_type::eof()) std::cerr << "---- " << file << "\n" << log.rdbuf();
+    }
+    const fs::path screen = home_ / "screen.ppm";
+    std::ofstream file(screen);
+    file << "P6 " << width << " " << height << " 255\n";
+    for (const std::uint32_t color : picture({0, 0, width, height}))
+      file << char(color >> 16) << char(color >> 8) << char(color);
+    std::cerr << "---- What the screen showed: " << screen.string() << "\n";
   }
 
   void type_in(const std::string& layout) const {
@@ -212,7 +233,6 @@ class Desktop {
                  XSync(display_, False);
                });
     XDestroyWindow(display_, trial);
-    wait_until("the window manager let go of it", [&] { return window_of_game() == None; });
   }
 
   Atom atom(const char* name) const { return XInternAtom(display_, name, False); }
@@ -244,6 +264,7 @@ class Game {
     const fs::path preferences = desktop.home() / "Nocthera/config";
     fs::create_directories(preferences);
     std::ofstream(preferences / "nocthera_preferences.nconf") << "[Graphics Settings]\nResolutuion=1\n";  // 640 by 480
+    desktop.wait_until_empty();
     program_ = std::make_unique<Program>(std::vector<std::string>{build_folder / "nocthera", "-window"}, log_);
     wait_until("the game has a window", [&] { return (window_ = desktop.window_of_game()) != None; });
   }
@@ -347,8 +368,12 @@ void play(const Desktop& desktop) {
   const Area at_first = game.area();
 
   game.maximise(true);
-  wait_until("the window was maximised", [&] { return game.area().width == Desktop::width; });
-  const Area maximised = game.area();
+  Area maximised;  // which has its size before it has its place
+  wait_until("the window was maximised", [&] {
+    maximised = game.area();
+    return maximised.left == 0 && maximised.width == Desktop::width &&
+           maximised.top + maximised.height == Desktop::height;
+  });
   game.reach("rm_langmenu", flag);
   game.reach("rm_menu_main", check_mark);
   game.reach("rm_level_intro", enter);
@@ -396,6 +421,7 @@ void refuse_to_draw(const Desktop& desktop) {
     std::vector<std::string> words{"env"};
     words.insert(words.end(), driver.begin(), driver.end());
     words.push_back(build_folder / "nocthera");
+    desktop.wait_until_empty();
     Program game(words, desktop.home() / "refused.txt");
     wait_until("the player was told that the driver refuses", [&] { return desktop.shows_system_box(); });
     if (game.exit_code([&] { desktop.press(enter); }) != 1)
@@ -407,9 +433,14 @@ void refuse_to_draw(const Desktop& desktop) {
 
 int main() try {
   const Desktop desktop;
-  play(desktop);
-  crash(desktop);
-  refuse_to_draw(desktop);
+  try {
+    play(desktop);
+    crash(desktop);
+    refuse_to_draw(desktop);
+  } catch (const std::exception&) {
+    desktop.tell_what_was_seen();
+    throw;
+  }
 } catch (const std::exception& failure) {
   std::cerr << failure.what() << "\n";
   return 1;
