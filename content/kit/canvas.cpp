@@ -149,12 +149,6 @@ Canvas Canvas::mirrored() const {
   return result;
 }
 
-Canvas Canvas::upside_down() const {
-  Canvas result(width_, height_);
-  result.each([&](int x, int y, Color) { return at(x, height_ - 1 - y); });
-  return result;
-}
-
 Canvas Canvas::tinted(Color light) const {
   Canvas result = *this;
   result.each([&](int, int, Color color) { return multiply(color, light); });

@@ -55,7 +55,6 @@ class Canvas {
   void draw(const Canvas& other, int x, int y);
   Canvas part(int x, int y, int width, int height) const;
   Canvas mirrored() const;  // left and right swapped
-  Canvas upside_down() const;
   Canvas tinted(Color light) const;  // as the game multiplies a sprite's colour
   Canvas scaled(int times) const;
   Canvas turned(double degrees, Point centre) const;  // counter-clockwise, nearest pixels

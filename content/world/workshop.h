@@ -55,7 +55,6 @@ void make_written_things(Workshop&);
 void make_garden(Workshop&);
 void make_machines(Workshop&);
 void make_places(Workshop&);
-void make_martyrs(Workshop&);
 void make_glows(Workshop&);
 void make_particles(Workshop&);
 void make_markers(Workshop&);

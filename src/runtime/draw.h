@@ -100,7 +100,6 @@ enum class Factor {
 void set_blend(Blend blend);
 void set_blend(Factor source, Factor destination);
 void set_blend(Factor source, Factor destination, Factor source_alpha, Factor destination_alpha);
-void set_smooth(bool smooth);  // scaled pictures are smoothed; off at start
 
 // Draws every colour as one; alphas stay.
 void set_fog(Color color);

@@ -50,8 +50,6 @@ void set_blend(Factor source, Factor destination, Factor source_alpha, Factor de
   painter.change_brush().factors = {source, destination, source_alpha, destination_alpha};
 }
 
-void set_smooth(bool smooth) { painter.change_brush().smooth = smooth; }
-
 void set_fog(Color color) {
   painter.change_brush().fogged = true;
   painter.change_brush().fog = color;
