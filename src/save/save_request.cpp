@@ -13,7 +13,7 @@ bool request_save(int slot, bool also_of_the_dying) {
   game_save_slot = slot;
   game_save_block = true;
   level->saving.hold.take();
-  level->saving.asked_by_the_living = !also_of_the_dying && player_alive();
+  level->saving.only_of_the_living = !also_of_the_dying && player_alive();
   sound::play("snd_menu_savegame_begin");
   return true;
 }

@@ -119,12 +119,12 @@ void Saving::run_save() {
 
 // What has ended the level may act only once, and a load would find no other end. Whom the same moment has killed would
 // die after each load.
-bool Saving::comes_too_late() const { return level_is_over() || (asked_by_the_living && !player_alive()); }
+bool Saving::comes_too_late() const { return level_is_over() || (only_of_the_living && !player_alive()); }
 
 void Saving::let_play_go_on() {
   sound::stop("snd_menu_savegame_begin");
   onsave_state = 0;
-  game_save_block = asked_by_the_living = false;
+  game_save_block = only_of_the_living = false;
   game_save_slot = -1;
   hold.give_back();
   thaw();

@@ -18,7 +18,7 @@ class Saving {
   VARIABLE(bool, deathrunDelete, false)
 
   WorldHold hold;  // from the request on
-  bool asked_by_the_living = false;
+  bool only_of_the_living = false;
 
   void begin();
   void save_at_the_start(bool player_alive);
