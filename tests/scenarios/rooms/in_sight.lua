@@ -4,7 +4,8 @@ require("main_menu").open{seed = 3}
 
 local function is_small(thing)
   return thing.type:find "^obj_item" or thing.type:find "^obj_key" or thing.type:find "^obj_illusionary" or
-         thing.type == "ent_interact" and thing.e_sprite ~= "spr_null" or thing.type == "ent_switch" or thing.type == "ent_button"
+         thing.type == "ent_interact" and thing.e_sprite ~= "spr_null" and thing.e_interact_visible or
+         thing.type == "ent_switch" or thing.type == "ent_button"
 end
 local function hides(cover, thing)
   local left, top = cover.x - cover.sprite_xoffset, cover.y - cover.sprite_yoffset
@@ -19,6 +20,8 @@ end
 
 for _, level in ipairs(levels.order) do
   go("rm_level_" .. level)
+  frames(5)
+  for _, container in ipairs(all "ent_prefaber") do activate(container) end
   frames(5)
   for _, kind in ipairs{"obj_entity", "obj_cycler", "obj_interact", "obj_illusionary", "obj_item", "obj_key"} do
     create("ent_forceload_type", 0, 0, {e_activated = true, e_forceload_type = kind})
