@@ -14,6 +14,11 @@ bool has_digit(const std::string& text) {
   return std::ranges::any_of(text, [](char c) { return c >= '0' && c <= '9'; });
 }
 
+// "35+10-25". Names may hold a digit, too: "Wounds cured x2".
+bool is_amount(const std::string& text) {
+  return has_digit(text) && text.find_first_not_of("0123456789+-.") == std::string::npos;
+}
+
 void show_amount(double x, double y, double amount) {
   // What one event after another earns in the same place becomes one sum.
   ScoreNumberObject* shown = nearest<ScoreNumberObject>(x, y);
@@ -33,7 +38,7 @@ double free_line(double x, double y, std::string_view name) {
   const auto is_taken = [&] {
     for (const ScoreNumberObject& shown : all<ScoreNumberObject>()) {
       const bool is_the_same = shown.text == name && shown.xstart == x && shown.ystart == y;
-      if (!has_digit(shown.text) && !is_the_same && std::abs(shown.x - x) < width && std::abs(shown.y - y) < height)
+      if (!is_amount(shown.text) && !is_the_same && std::abs(shown.x - x) < width && std::abs(shown.y - y) < height)
         return true;
     }
     return false;

@@ -27,6 +27,7 @@ expect(award and award.col == green, "what was found is paid in green")
 expect(name and name.col == cyan and name.ystart - award.ystart == 8, "above its name")
 
 frames(100)
+create("obj_item_bandage_blue", player.x - 6, player.y, {e_auto_pickup = true})
 create("obj_item_fireball", player.x, player.y, {e_auto_pickup = true})
 create("obj_item_plasma", player.x + 6, player.y, {e_auto_pickup = true})
 frames(1)
@@ -34,7 +35,7 @@ local lines, named_at = {}, {}
 for _, number in ipairs(all("obj_score_number")) do
   local text, y = number.text, number.y
   expect(not named_at[text] or named_at[text] == y, "the first plasma counts twice and is named in one place")
-  if not text:find "%d" and not named_at[text] then lines[#lines + 1], named_at[text] = y, y end
+  if text:find "%a" and not named_at[text] then lines[#lines + 1], named_at[text] = y, y end
 end
 table.sort(lines)
 for i = 2, #lines do expect(lines[i] - lines[i - 1] > 15, "what is found at once is named one above the other") end
