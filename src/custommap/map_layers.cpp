@@ -115,10 +115,11 @@ void create_object(const Record& object, const Layer& layer, double offset_x, do
   Instance& instance = create_on_layer(*type, x, y, layer);
   keep_in_saves(instance);
   const Scale born{instance.image_xscale, instance.image_yscale};
+  const bool shows_itself = instance.visible;  // markers of level makers don't
   if (how.assets_folder) instance.set("e_assets_folder", *how.assets_folder);
   set_properties(instance, object, how.make_unique);
   instance.image_angle = -object.get("rotation").number();
-  instance.visible = instance.visible && is_visible(object);  // markers of level makers stay hidden
+  instance.visible = shows_itself && is_visible(object);
   if (!object.get("point").truth()) stretch(instance, object.get("width").number(), object.get("height").number(), born);
 }
 

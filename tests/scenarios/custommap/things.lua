@@ -12,7 +12,8 @@ start{
         my_counter = 0.5, unset = {type = "color", value = ""},
       },
       layers = {
-        tiled.things({{"obj_key", 10, 10}, {"ent_activator", 30.7, 10, width = 64, height = 8, rotation = 90,
+        tiled.things({{"obj_key", 10, 10, properties = {visible = false, image_angle = 45}},
+          {"ent_activator", 30.7, 10, width = 64, height = 8, rotation = 90,
           properties = {e_name = "wide", e_refresh = 2.5, my_own = true}}}, {offsetx = 16, offsety = 0.5}),
         tiled.things{{"ent_activator", 10, 40, properties = {e_name = "middle"}}},
         tiled.things{{"obj_unheard_of", 10.9, 70, visible = false, properties = {e_name = "nobody"}}, {"obj_Player", 200, 200}},
@@ -27,6 +28,7 @@ wait_until(function() return room() == "rm_custommap" end, 600)
 
 local key, middle, unknown, wide, point = first "obj_key", named "middle", first "obj_illusionary_error", named "wide", named "point"
 expect(key.x == 26 and key.y == 10, "a layer moves its things")
+expect(key.visible and key.image_angle == 0, "the editor's own fields count, not properties of their names")
 expect(wide.x == 46 and wide.y == 10, "places are rounded down once all is added")
 expect(wide.sprite_width == 64 and wide.image_angle == -90, "a rectangle gives its size and turn")
 expect(wide.e_refresh == 2.5 and wide.my_own == true, "properties are variables")
