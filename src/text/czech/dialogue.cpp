@@ -6,7 +6,7 @@ constinit const TextRow<dialogue_count> diag_cz = texts<first_dialogue>({
     {91, "Svíčky... Všechny zhasly."},
     {92, "Haló? Kde jste všichni?"},
     {93, "CLAUDIE!!! GESTASI!!!"},
-    {94, "Vždyť stáli hned vedle mě."},
+    {94, "Vždyť tu seděli se mnou."},
     {95, "Jen jsem se dotkla kostky a pak..."},
     {96, "To jsem udělala já?"},
     {97, "Musím najít kurátora. Ten určitě ví, co se děje."},

@@ -83,7 +83,7 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {77, "Na nástěnce: Abel vaří, Dismas líčí pasti, Claudia hraje. A já prostírám stůl."},
     {78, "Všechno je na svém místě. Teď zavolám Claudii od piana."},
     {79, "Podél celého lesa samé oči! Tudy se nikdo nedostane ven."},
-    {80, "Moje vlastní zádveří mě přivedlo do starého sídla. Bydlí tu jen kurátor."},
+    {80, "Moje vlastní zádveří mě přivedlo do starého sídla. Bydlel tu jen kurátor."},
     {81, "Divadlo pod továrnou. Všechna místa jsou obsazená a nikdo se neotočí."},
     {82, "Všechny ty lampy... Každou z nich jsem cestou minula. Abel je rozsvítil pro mě."},
     {83, "Tohle patří do sbírky, vedle klíče. Odnesu to zpátky."},

@@ -6,7 +6,7 @@ constinit const TextRow<dialogue_count> diag_en = texts<first_dialogue>({
     {91, "The candles... They all went out."},
     {92, "Hello? Where is everybody?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
-    {94, "They were standing right next to me."},
+    {94, "They were sitting right here with me."},
     {95, "I only touched the cube, and then..."},
     {96, "Did I do this?"},
     {97, "I have to find the curator. He must know what is going on."},

@@ -83,7 +83,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {77, "On the board: Abel cooks, Dismas sets traps, Claudia plays. And I lay the table."},
     {78, "Everything is in its place. Now I'll fetch Claudia from her piano."},
     {79, "Eyes, all along the wood! Nobody gets out that way."},
-    {80, "My own porch led me into the old mansion. Nobody but its curator lives here."},
+    {80, "My own porch led me into the old mansion. Nobody but its curator lived here."},
     {81, "A theatre, underneath the works. Every seat is taken, and nobody turns round."},
     {82, "All these lamps... I passed each of them on the way. Abel lit them for me."},
     {83, "This belongs in the collection, beside the key. I'll carry it back."},

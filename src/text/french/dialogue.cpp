@@ -6,7 +6,7 @@ constinit const TextRow<dialogue_count> diag_fr = texts<first_dialogue>({
     {91, "Les bougies... Elles se sont toutes éteintes."},
     {92, "Il y a quelqu'un ? Où êtes-vous ?"},
     {93, "CLAUDIA !!! GESTAS !!!"},
-    {94, "Ils étaient juste à côté de moi."},
+    {94, "Ils étaient assis là, avec moi."},
     {95, "J'ai seulement touché le cube, et puis..."},
     {96, "C'est moi qui ai fait ça ?"},
     {97, "Il faut que je trouve le conservateur. Il doit savoir ce qui se passe."},

@@ -83,7 +83,7 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {77, "Au tableau : Abel cuisine, Dismas pose ses souricières, Claudia joue. Et moi, je mets la table."},
     {78, "Tout est à sa place. Maintenant, je vais chercher Claudia à son piano."},
     {79, "Des yeux, tout le long du bois ! Personne ne sort par là."},
-    {80, "Mon propre porche m'a menée dans le vieux manoir. Seul son conservateur y habite."},
+    {80, "Mon propre porche m'a menée dans le vieux manoir. Seul son conservateur y habitait."},
     {81, "Un théâtre sous l'usine. Toutes les places sont prises, et personne ne se retourne."},
     {82, "Toutes ces lampes... Je les ai vues une à une en chemin. Abel les a allumées pour moi."},
     {83, "Cela vient de la collection, à côté de la clé. Je vais le rapporter."},

@@ -6,7 +6,7 @@ constinit const TextRow<dialogue_count> diag_de = texts<first_dialogue>({
     {91, "Die Kerzen... Sie sind alle ausgegangen."},
     {92, "Hallo? Wo seid ihr alle?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
-    {94, "Sie standen doch direkt neben mir."},
+    {94, "Sie saßen doch hier bei mir."},
     {95, "Ich habe nur den Würfel berührt, und dann..."},
     {96, "War ich das?"},
     {97, "Ich muss den Kurator finden. Er weiß bestimmt, was hier los ist."},

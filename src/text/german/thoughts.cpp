@@ -83,7 +83,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {77, "An der Tafel: Abel kocht, Dismas stellt Fallen, Claudia spielt. Und ich decke den Tisch."},
     {78, "Alles steht an seinem Platz. Jetzt hole ich Claudia vom Klavier."},
     {79, "Augen, den ganzen Waldrand entlang! Da kommt niemand hinaus."},
-    {80, "Mein eigener Windfang hat mich in die alte Villa geführt. Hier wohnt nur der Kurator."},
+    {80, "Mein eigener Windfang hat mich in die alte Villa geführt. Hier wohnte nur der Kurator."},
     {81, "Ein Theater unter dem Werk. Jeder Platz ist besetzt, und niemand dreht sich um."},
     {82, "All diese Lampen... An jeder bin ich vorbeigekommen. Abel hat sie für mich angezündet."},
     {83, "Das gehört in die Sammlung, neben den Schlüssel. Ich bringe es zurück."},

@@ -6,7 +6,7 @@ constinit const TextRow<dialogue_count> diag_hu = texts<first_dialogue>({
     {91, "A gyertyák... Mind kialudtak."},
     {92, "Hahó? Hol vagytok?"},
     {93, "KLAUDIA!!! GESTAS!!!"},
-    {94, "Hiszen itt álltak mellettem."},
+    {94, "Hiszen itt ültek velem."},
     {95, "Csak megérintettem a kockát, és aztán..."},
     {96, "Én tettem ezt?"},
     {97, "Meg kell találnom a kurátort. Ő biztosan tudja, mi folyik itt."},

@@ -83,7 +83,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {77, "A táblán: Ábel főz, Dismas csapdát állít, Klaudia játszik. Én pedig megterítek."},
     {78, "Minden a helyén van. Most elhívom Klaudiát a zongorától."},
     {79, "Szemek, végig az erdő szélén! Arra senki sem jut ki."},
-    {80, "A saját tornácom a régi kúriába vezetett. Csak a kurátor lakik itt."},
+    {80, "A saját tornácom a régi kúriába vezetett. Csak a kurátor lakott itt."},
     {81, "Színház a gyár alatt. Minden hely foglalt, és senki sem fordul meg."},
     {82, "Ez a sok lámpa... Mindegyik mellett elmentem útközben. Ábel gyújtotta meg őket nekem."},
     {83, "Ez a gyűjteményből való, a kulcs mellől. Visszaviszem."},

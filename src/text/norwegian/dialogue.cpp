@@ -6,7 +6,7 @@ constinit const TextRow<dialogue_count> diag_no = texts<first_dialogue>({
     {91, "Lysene... Alle sluknet."},
     {92, "Hallo? Hvor er dere?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
-    {94, "De sto jo rett ved siden av meg."},
+    {94, "De satt jo her sammen med meg."},
     {95, "Jeg bare rørte ved kuben, og så..."},
     {96, "Var det jeg som gjorde det?"},
     {97, "Jeg må finne kuratoren. Han vet sikkert hva som foregår."},

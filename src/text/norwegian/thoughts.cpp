@@ -83,7 +83,7 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {77, "På tavlen: Abel lager mat, Dismas setter feller, Claudia spiller. Og jeg dekker bordet."},
     {78, "Alt er på plass. Nå henter jeg Claudia fra pianoet."},
     {79, "Øyne, langs hele skogen! Den veien kommer ingen ut."},
-    {80, "Mitt eget vindfang førte meg til det gamle herskapshuset. Bare kuratoren bor her."},
+    {80, "Mitt eget vindfang førte meg til det gamle herskapshuset. Bare kuratoren bodde her."},
     {81, "Et teater under verket. Hver plass er opptatt, og ingen snur seg."},
     {82, "Alle disse lampene... Jeg gikk forbi hver av dem på veien. Abel har tent dem for meg."},
     {83, "Dette hører til i samlingen, ved siden av nøkkelen. Jeg bærer det tilbake."},

@@ -6,7 +6,7 @@ constinit const TextRow<dialogue_count> diag_pl = texts<first_dialogue>({
     {91, "Świece... Wszystkie zgasły."},
     {92, "Halo? Gdzie są wszyscy?"},
     {93, "CLAUDIA!!! GESTAS!!!"},
-    {94, "Przecież stali tuż obok mnie."},
+    {94, "Przecież siedzieli tu ze mną."},
     {95, "Tylko dotknęłam kostki, a potem..."},
     {96, "Czy to ja zrobiłam?"},
     {97, "Muszę znaleźć kustosza. On musi wiedzieć, co się dzieje."},

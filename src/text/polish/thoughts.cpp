@@ -83,7 +83,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {77, "Na tablicy: Abel gotuje, Dismas zastawia pułapki, Claudia gra. A ja nakrywam do stołu."},
     {78, "Wszystko jest na swoim miejscu. Teraz zawołam Claudię, siedzi przy pianinie."},
     {79, "Wzdłuż całego lasu same oczy! Tamtędy nikt nie wyjdzie."},
-    {80, "Mój własny ganek zaprowadził mnie do starego dworu. Mieszka tu tylko kustosz."},
+    {80, "Mój własny ganek zaprowadził mnie do starego dworu. Mieszkał tu tylko kustosz."},
     {81, "Teatr pod fabryką. Wszystkie miejsca są zajęte i nikt się nie odwraca."},
     {82, "Wszystkie te lampy... Każdą z nich widziałam po drodze. Abel zapalił je dla mnie."},
     {83, "To jest z kolekcji, ma leżeć obok klucza. Odniosę to."},

@@ -6,7 +6,7 @@ constinit const TextRow<dialogue_count> diag_es = texts<first_dialogue>({
     {91, "Las velas... Se han apagado todas."},
     {92, "¿Hola? ¿Dónde estáis todos?"},
     {93, "¡¡¡CLAUDIA!!! ¡¡¡GESTAS!!!"},
-    {94, "Estaban justo a mi lado."},
+    {94, "Estaban sentados aquí, conmigo."},
     {95, "Solo toqué el cubo, y entonces..."},
     {96, "¿He sido yo?"},
     {97, "Tengo que encontrar al conservador. Él debe de saber qué está pasando."},

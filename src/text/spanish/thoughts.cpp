@@ -83,7 +83,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {77, "En el tablón: Abel cocina, Dismas pone ratoneras, Claudia toca. Y yo pongo la mesa."},
     {78, "Todo está en su sitio. Ahora iré a buscar a Claudia al piano."},
     {79, "¡Ojos, a lo largo de todo el bosque! Por ahí no sale nadie."},
-    {80, "Mi propio porche me ha traído a la vieja mansión. Aquí solo vive su conservador."},
+    {80, "Mi propio porche me ha traído a la vieja mansión. Aquí solo vivía su conservador."},
     {81, "Un teatro debajo de la fábrica. Todos los asientos están ocupados y nadie se vuelve."},
     {82, "Todas estas lámparas... Las vi una a una por el camino. Abel las encendió para mí."},
     {83, "Esto es de la colección, va junto a la llave. Lo llevaré de vuelta."},
