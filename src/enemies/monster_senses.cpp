@@ -1,6 +1,5 @@
 #include <algorithm>
 #include <cmath>
-#include <utility>
 #include <vector>
 
 #include "console/globals_cheats.h"
@@ -57,15 +56,9 @@ void EnemyObject::monster_target() {
     return;
   }
   PlayerObject* player = first<PlayerObject>();
-  // Whoever is just back from the personal hell, beside those who sent her there, has a moment to get away from their backs.
-  const bool overlooked = global::personal_god;
-  if (overlooked && std::exchange(on_alert, false)) {
-    stand();
-    if (player) direction = direction_to(player->x, player->y, x, y);
-  }
   if (!on_alert) {
     wander(walked_);
-    if (player && !overlooked) look_out(*player);
+    if (player) look_out(*player);
   } else if (!wpt) {
     chase(player);
   }

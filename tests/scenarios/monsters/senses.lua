@@ -10,6 +10,7 @@ local function is_alert(case)
   frames(60)
   if case.wall then create("obj_legacy_wall", player.x - 90, player.y - 32, {image_xscale = 0.5, image_yscale = 4}) end
   global.flashlight = case.flashlight or false
+  global.personal_god = case.back or false
   local monster = create("obj_monster_wandering", player.x - case.distance, player.y, {direction = case.facing or 0})
   frames(2)
   expect(count("obj_monster_wandering") == 1, "the monster is awake")
@@ -22,6 +23,7 @@ for _, case in ipairs{
   {"near", distance = 150, alert = true},
   {"near, at its side", distance = 150, facing = 50, alert = false},
   {"near, behind a wall", distance = 150, wall = true, alert = false},
+  {"near, just back from the personal hell", distance = 150, back = true, alert = true},
 } do
   expect(is_alert(case) == case.alert, "the player is " .. case[1] .. ": alert " .. tostring(case.alert))
 end
