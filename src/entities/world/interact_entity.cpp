@@ -99,7 +99,7 @@ void InteractEntity::play_forward(const Rule& rule, double last) {
   e_sprite.image += frame_units() * e_sprite.anim;
   const bool runs_over = rule.fires_first && rule.once;  // the last frame is seen, too, before it ends
   if (runs_over ? e_sprite.image <= last : e_sprite.image < last) return;
-  if (!runs_over) e_sprite.image = last;
+  e_sprite.image = last;
   e_term_anim = true;
   finish(rule);
 }

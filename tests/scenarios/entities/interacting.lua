@@ -54,6 +54,12 @@ for rule = 0, 17 do
   destroy(one)
   fired()
 end
+local quick = thing{e_interact_type = 4, e_sprite_anim = 2}
+activate(quick)
+frames(10)
+expect(quick.e_block and quick.e_sprite_image == 3, "a quick one stays at its last frame, too")
+destroy(quick)
+fired()
 
 -- The player uses it, shoots at it, or neither.
 local function press()
