@@ -13,8 +13,10 @@ class SteammachinetriggerObject : public Instance {
   OBJECT(SteammachinetriggerObject, "obj_steammachinetrigger", Instance)
   SteammachinetriggerObject() { visible = false; }
 
+  // Also a map that wants the rules of the story has its way out.
   void begin_step() override {
-    if (global::gamemode_custommap) turn_into(*this, ArcadeVoidObject::type());
+    if (!global::gamemode_custommap) return;
+    static_cast<ArcadeVoidObject&>(turn_into(*this, ArcadeVoidObject::type())).f_gamemode_story = true;
   }
 
   COLLISION("obj_Player", touch_player) {

@@ -69,7 +69,7 @@ expect(global.call_in_frame_depth == 100, "what a map wrote is taken back")
 
 -- Older maps of levels say that they are none of the arcade. They have their way out, too.
 open({e("obj_monster_spawn_claudia", 200, 500), e("obj_Player", 400, 300), e("obj_changelevel", 500, 300),
-   e("obj_helpmenu", 0, 0, {help_current = 1000000, help_selected = true})},
+   e("obj_steammachinetrigger", 500, 400), e("obj_helpmenu", 0, 0, {help_current = 1000000, help_selected = true})},
   {properties = {gamemode_arcade = false, storage09 = "AbelConsoles"}})
 expect(#boxes() == 0 and global.storage09 == "AbelConsoles", "a cell of the story holds any text")
 expect(not told "WARNING! Can't", "and a map without zones is playable everywhere")
@@ -77,6 +77,7 @@ key.press "escape"
 frames(2)
 key.press "escape"
 frames(5)
+expect(#all "obj_arcadeVoid" == 2, "both kinds of exits lead out")
 exit = first "obj_arcadeVoid"
 hall.stand_at(exit.x, exit.y)
 wait_until(function() return room() == "rm_menu_totalstats" end, 400)
