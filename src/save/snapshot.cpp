@@ -151,9 +151,15 @@ class SnapshotReader {
       if (value && value->defined())
         write_variable(thing, member, *value);
       else if (origin_ == SaveOrigin::other_build && !saved.planned)
-        write_variable(thing, member, read_variable(example_of(*saved.kind), member));
+        take_from(example_of(*saved.kind), thing, member);
     }
     if (saved.kind->settle) saved.kind->settle(thing);
+  }
+
+  // What the example lacks, or no file could tell, such as "never", stays as it was made.
+  static void take_from(const Instance& example, Instance& thing, const Member& member) {
+    if (member.declared && example.object_type().variable(member.declared->name) != member.declared) return;
+    if (const Value usual = read_variable(example, member); usual.defined()) write_variable(thing, member, usual);
   }
 
   static const ObjectType& type_of(const SnapshotKind& kind, Members& members) {

@@ -7,12 +7,14 @@
 #include "enemies/corpse_object.h"
 #include "entities/data/grabber_entity.h"
 #include "entities/logic/counter_entity.h"
+#include "entities/logic/tick_entity.h"
 #include "player/item_object.h"
 #include "player/key_object.h"
 #include "runtime/json.h"
 #include "runtime/quiet_machine.h"
 #include "save/room_entities.h"
 #include "save/room_instances.h"
+#include "world/ways/trigger_push_object.h"
 
 namespace {
 
@@ -70,6 +72,7 @@ TEST_F(Snapshot, WhatAFileMayLack) {
 // Whatever a record lacks is taken from a plain thing of its kind, and from the game that runs now.
 TEST_F(Snapshot, DefaultsOfOtherBuilds) {
   ASSERT_EQ(load("{'key_num': 1, 'key_data': [{'type': 'obj_key_brass', 'x': 5}],"
+                 " 'trigger_num': 1, 'trigger_data': [{'type': 'obj_trigger_push'}],"
                  " 'corpse_num': 1, 'corpse_data': [{'sprite_index': 'spr_of_another_build', 'image_index': 3}]}",
                  other_build),
             "true");
@@ -78,11 +81,19 @@ TEST_F(Snapshot, DefaultsOfOtherBuilds) {
   EXPECT_EQ(key->key_color, KeyObject().key_color);
   EXPECT_EQ(key->e_inspector, "");
   EXPECT_EQ(key->x, 5);
+  const TriggerPushObject* belt = first<TriggerPushObject>();
+  ASSERT_TRUE(belt);
+  EXPECT_EQ(belt->push_direction, 0) << "a plain trigger knows no direction";
+  EXPECT_EQ(belt->push_speed, 1);
   const CorpseObject* corpse = first<CorpseObject>();
   ASSERT_TRUE(corpse);
   EXPECT_EQ(corpse->sprite_index(), Sprite("spr_fleshGore"));
   EXPECT_EQ(corpse->image_index, 0);
   EXPECT_EQ(count<ItemObject>(), 0) << "the examples go again";
+
+  Value snapshot = Value::record({{"ent_tick_num", 1}, {"ent_tick_data", Value::list({Value::record()})}});
+  ASSERT_TRUE(game_nload_room_entities(snapshot, other_build));
+  EXPECT_EQ(first<TickEntity>()->e_term_next_activation_time, TickEntity().e_term_next_activation_time);
 }
 
 // The newest is the newest again, and what the room has placed itself is gone.
