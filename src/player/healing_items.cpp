@@ -91,10 +91,10 @@ class ItemPlantObject : public ItemObject {
     shadow_bottom = true;
   }
 
-  // Whoever is protected from its poison gets less of its calm, too.
+  // Whoever is protected from its poison gets less of its calm, too. A map's plant may have none.
   void item_get() override {
     const double taken = apply_buffs_and_debuffs_to_damage(receive_poison, Meter::toxins);
-    global::player_sanity += restore_sanity * taken / receive_poison;
+    global::player_sanity += receive_poison == 0 ? restore_sanity : restore_sanity * taken / receive_poison;
     global::player_toxins -= taken;
   }
 };

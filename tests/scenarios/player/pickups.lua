@@ -19,6 +19,8 @@ take("obj_item_medkit")
 near(global.player_health, 45, 0.6, "a medkit cures wounds")
 near(global.player_toxins, 35, 0.6, "and poison")
 near(global.player_sanity, 25, 0.6, "but no mind")
+take("obj_item_plant", {receive_poison = 0})
+near(global.player_sanity, 46, 0.6, "a map's plant without poison calms all the same")
 global.player_toxins, global.player_sanity = 100, 100
 
 -- Without the use key a thing only shows that it can be taken; with it, it comes.
