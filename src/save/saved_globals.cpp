@@ -1,11 +1,13 @@
 #include "save/saved_globals.h"
 
+#include <algorithm>
 #include <string>
 
 #include "console/complex_commands.h"
 #include "console/globals_console.h"
 #include "core/globals_game.h"
 #include "core/hold.h"
+#include "level/globals_level.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/globals.h"
@@ -23,6 +25,8 @@ bool is_meter(std::string_view name) {
 Value value_to_save(const std::string& name) {
   if (name == "sequence_enabled") return SceneHold::is_set();
   Value value = saved_value(globals::get(name));
+  // What the personal hell's heart still gives back would be lost with a load.
+  if (name == "player_sanity") value = std::min(100.0, value.number() + global::personal_points);
   // Nobody is saved dead.
   return is_meter(name) && value.number() < 1 ? Value(1) : value;
 }
