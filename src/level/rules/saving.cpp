@@ -135,7 +135,9 @@ void Saving::write_requested_save() {
     note_save(autosave_file, autosave());
     return;
   }
-  if (in_force(LapRule::one_save_a_sigil) && current_sigil) current_sigil->destroy();
+  // A sigil that serves once isn't in the file, but stays if that can't be written.
+  SigilObject* const used_up = in_force(LapRule::one_save_a_sigil) ? current_sigil.get() : nullptr;
+  if (used_up) switch_off(*used_up);
   PlayerObject* player = first<PlayerObject>();
   if (player) {
     legacy_exit_solid(*player);
@@ -153,6 +155,8 @@ void Saving::write_requested_save() {
   } else {
     achiev_stat_saveOnce = saved_before;
   }
+  if (used_up) switch_on(*used_up);
+  if (used_up && written) used_up->destroy();
 }
 
 void Saving::show_saved_notice() {

@@ -25,12 +25,17 @@ expect(global.game_last_save_file == "save/nocthera_progress10.nsave", "and is t
 -- A folder in the file's place: the disk refuses.
 frames(300)
 write("save/nocthera_progress3.nsave/in_the_way", "")
+local player = first "obj_Player"
+create("obj_sigil", player.x, player.y)
+frames(3)
+global.gamemode_deathrun = 4
 ask_for_save(2)
 frames(43)
 expect(log():find("save/nocthera_progress3.nsave", 1, true), "the player learns which file couldn't be written")
 expect(#boxes() == 1 and boxes()[1]:find("^ERROR!"), "in a box, whatever the preferences say")
 expect(not level.term_game_saved and not level.game_save_progress, "nobody claims that the game was saved")
 expect(service("STAT_SAVES") == 1, "it doesn't count")
+expect(count "obj_sigil" == 1, "and a sigil that serves once has yet to serve")
 expect(global.game_last_save_file == "save/nocthera_progress10.nsave", "the older save is still the last one")
 frames(5)
 expect(not global.game_freeze, "and play goes on")
