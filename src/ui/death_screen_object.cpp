@@ -295,7 +295,7 @@ void DeathScreenObject::draw_rows() {
   draw::set_alpha(chance::real(0.75, 1));
   if (global::gamemode_arcade) {
     write(128, y, text::stats[global::config_language][text::figure::score], color::dark_gray);
-    write(192, y, std::to_string(static_cast<int>(std::floor(global::arcade_score))), color::blue);
+    write(192, y, text_of(std::floor(global::arcade_score)), color::blue);
     y -= 16;
   }
   write(128, y, message(text::notice::game_over), color::dark_gray);
