@@ -10,6 +10,7 @@
 #include "rooms/object_tiles.h"
 #include "rooms/plan.h"
 #include "rooms/ways.h"
+#include "runtime/quiet_machine.h"
 
 namespace {
 
@@ -22,7 +23,7 @@ class PlanTest : public testing::Test {
   }
   std::vector<std::string> missed(const std::string& text) { return out_of_reach(plan(text), manifest_); }
 
-  Manifest manifest_{"assets"};
+  Manifest manifest_{folder_of_tests() / "assets"};
 };
 
 const std::string two_rooms = R"(ground . earth stone

@@ -3,6 +3,7 @@
 #include "runtime/ini.h"
 #include "runtime/json.h"
 #include "runtime/machine_fixture.h"
+#include "runtime/quiet_machine.h"
 #include "runtime/sound.h"
 #include "runtime/sound/sound_file.h"
 
@@ -14,7 +15,7 @@ class HostileFiles : public MachineTest {};
 
 TEST_F(HostileFiles, WhatTheFuzzersFoundIsHarmless) {
   int tried = 0;
-  for (const auto& finding : std::filesystem::directory_iterator("test_assets/findings")) {
+  for (const auto& finding : std::filesystem::directory_iterator(folder_of_tests() / "test_assets/findings")) {
     SCOPED_TRACE(finding.path().filename());
     std::filesystem::copy_file(finding.path(), home / "save/found", std::filesystem::copy_options::overwrite_existing);
     json::parse(files::read("found").value_or(""));
@@ -32,7 +33,7 @@ TEST_F(HostileFiles, WhatTheFuzzersFoundIsHarmless) {
 }
 
 TEST_F(HostileFiles, ASoundThatBreaksOffStaysSilent) {
-  SoundFile sound("test_assets/findings/broken_codebook.ogg");
+  SoundFile sound(folder_of_tests() / "test_assets/findings/broken_codebook.ogg");
   sound.read(1000);
   sound.seek(0);
   EXPECT_TRUE(sound.read(1000).empty());

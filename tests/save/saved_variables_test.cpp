@@ -18,7 +18,7 @@ namespace {
 using Keys = std::map<std::string, std::vector<std::string>>;
 
 Keys keys_of_files() {
-  std::ifstream file("test_assets/saved_variables.txt");
+  std::ifstream file(folder_of_tests() / "test_assets/saved_variables.txt");
   Keys keys;
   for (std::string line, kind, key; std::getline(file, line);) {
     if (line.starts_with('#')) continue;
