@@ -1,8 +1,8 @@
 #include <benchmark/benchmark.h>
 
 #include "runtime/assets/sprite_store.h"
-#include "runtime/machine.h"
 #include "runtime/particles.h"
+#include "runtime/quiet_machine.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "runtime/surface.h"
@@ -11,12 +11,7 @@
 namespace {
 
 void start_screen() {
-  machine::Start start;
-  start.screen = machine::Screen::none;
-  start.silent = true;
-  start.virtual_time = true;
-  start.save_folder = "/tmp/picture_bench";
-  machine::start(start);
+  machine::start(quiet_machine());
   view::x = view::y = view::angle = 0;
   view::width = 320;
   view::height = 240;

@@ -1,19 +1,14 @@
 #include <benchmark/benchmark.h>
 
-#include <filesystem>
-
 #include "core/program/game.h"
-#include "runtime/machine.h"
-#include "runtime/program.h"
+#include "runtime/quiet_machine.h"
 
 namespace {
 
 // What a player waits for: from the start of the program to the first drawn frame.
 void first_frame(benchmark::State& state) {
-  machine::Start machine;
+  machine::Start machine = quiet_machine();
   machine.screen = machine::Screen::offscreen;
-  machine.silent = machine.virtual_time = true;
-  machine.save_folder = std::filesystem::temp_directory_path() / "start_bench";
   for (auto _ : state) {
     program::begin(the_game(), machine, {});
     if (!program::frame()) state.SkipWithError("the game ended in its first frame");
