@@ -39,6 +39,7 @@ constexpr std::pair<std::string_view, std::string_view> explained[] = {
     {"obj_dev_gameconsole", "the console"},
     {"spr_menu_console", "the console"},
     {"obj_gallery_sign", "a label in the gallery"},
+    {"obj_gear", "the levels' wheels are entities with its picture, which can halt"},
     {"obj_null", "removes itself, for maps that are being made"},
     {"spr_flagUS", "the flag of a language that the game doesn't speak"},
     {"exp_objects 170: Razoomniy key", "a name for keys of players' maps"},
@@ -308,9 +309,8 @@ int main(int argument_count, char** arguments) {
     std::cout << kind << "\t" << what << "\n";
     ++unmet;
   };
-  // Furniture that comes with a scene is an entity with its picture.
   for (const auto& [type, facts] : code.types)
-    if (!met.classes.contains(type) && !met.has(facts.sprite)) report("type", facts.name);
+    if (!met.classes.contains(type)) report("type", facts.name);
   for (const auto& row : rows_of(assets / "manifest/sprites.tsv"))
     if (!met.has(row[0])) report("picture", row[0]);
   for (const auto& row : rows_of(assets / "manifest/sounds.tsv"))
