@@ -10,7 +10,7 @@ class MonsterSpawnClaudiaObject : public EnemyBaseObject {
   VARIABLE(ListRef, swallowed_objects, std::make_shared<List>())  // records of their types and variables
   VARIABLE(double, xscale, 1)                           // it is drawn mirrored
   VARIABLE(double, voice_timer, 0)                      // units
-  // Whoever walks keeps the last step there. This one keeps its speed, which a map may choose, and so do saves.
+  // Others keep their last step in it, which no save needs. This one keeps its speed, and a map may choose that.
   static inline const VariableDeclaration spd_declared_{type(), "spd", &Self::spd};
 
   MonsterSpawnClaudiaObject();

@@ -1,5 +1,6 @@
 #include "level/personal_hell.h"
 
+#include <algorithm>
 #include <vector>
 
 #include "console/globals_console.h"
@@ -17,6 +18,7 @@
 #include "level/personal_spawners.h"
 #include "level/room_changes.h"
 #include "player/cursor_object.h"
+#include "player/globals_player.h"
 #include "player/player_object.h"
 #include "render/camera_helpers.h"
 #include "render/light_custom_object.h"
@@ -93,6 +95,8 @@ ROOM_CREATION(rm_level_personalHell) {
 }
 
 bool in_personal_hell() { return room::current() == Room("rm_level_personalHell"); }
+
+double sanity_after_recovery_from_hell() { return std::min(100.0, player_sanity + personal_points); }
 
 void end_recovery_from_hell() {
   personal_points = 0;

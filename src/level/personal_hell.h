@@ -7,4 +7,5 @@ bool in_personal_hell();
 void game_personal_return();
 
 // The mind heals for a while after the return. Another game knows nothing of that.
+double sanity_after_recovery_from_hell();
 void end_recovery_from_hell();

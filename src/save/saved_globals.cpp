@@ -1,13 +1,12 @@
 #include "save/saved_globals.h"
 
-#include <algorithm>
 #include <string>
 
 #include "console/complex_commands.h"
 #include "console/globals_console.h"
 #include "core/globals_game.h"
 #include "core/hold.h"
-#include "level/globals_level.h"
+#include "level/personal_hell.h"
 #include "runtime/dialog.h"
 #include "runtime/error.h"
 #include "runtime/globals.h"
@@ -24,9 +23,8 @@ bool is_meter(std::string_view name) {
 
 Value value_to_save(const std::string& name) {
   if (name == "sequence_enabled") return SceneHold::is_set();
-  Value value = saved_value(globals::get(name));
-  // What the personal hell's heart still gives back would be lost with a load.
-  if (name == "player_sanity") value = std::min(100.0, value.number() + global::personal_points);
+  // A load ends the recovery: what the heart still gives back would be lost.
+  Value value = name == "player_sanity" ? sanity_after_recovery_from_hell() : saved_value(globals::get(name));
   // Nobody is saved dead.
   return is_meter(name) && value.number() < 1 ? Value(1) : value;
 }

@@ -1,7 +1,5 @@
 #include "level/rules/recovery.h"
 
-#include <algorithm>
-
 #include "console/globals_cheats.h"
 #include "core/game_time.h"
 #include "level/globals_gamemode.h"
@@ -71,7 +69,7 @@ void Recovery::recover_from_hell(bool player_alive) {
 
 // Menus and other games mustn't take the player for one who is on the way back from the hell.
 void Recovery::finish() {
-  player_sanity = std::min(100.0, player_sanity + personal_points);
+  player_sanity = sanity_after_recovery_from_hell();
   end_recovery_from_hell();
 }
 

@@ -39,6 +39,10 @@ expect(count "obj_sigil" == 1, "and a sigil that serves once has yet to serve")
 expect(global.game_last_save_file == "save/nocthera_progress10.nsave", "the older save is still the last one")
 frames(5)
 expect(not global.game_freeze, "and play goes on")
+ask_for_save(4)
+frames(43)
+expect(count "obj_sigil" == 0, "it has served once the game is saved")
+expect(json(read "save/nocthera_progress5.nsave")[2].rm_hall_instances.sigil_num == 0, "and a load doesn't bring it back")
 
 -- From the tenth lap of a deathrun on, death takes the saves of deathruns, and only those.
 write("save/nocthera_auto.nsave", '[{"gamemode_deathrun":10},{}]')
