@@ -79,6 +79,15 @@ near(waited, 181, 6, "frames until the figures")
 expect(log():find("LEVEL_FINISHED", 1, true), "the level counts as finished")
 expect(not global.arcade_finish and not global.sequence_enabled, "nothing of the finish remains")
 
+-- An exit that a map brings up under the player's feet is no hole yet, and ends the run all the same.
+for _, exit in ipairs{"obj_changelevel", "obj_steammachinetrigger"} do
+  player = enter{arcade_finish = false}
+  create("ent_spawner", player.x, player.y, {e_name = "maker", e_spawn = exit})
+  activate(create("ent_activator", 0, 0, {e_target = "maker", e_delay = 1}))
+  frames(4)
+  expect(global.arcade_finish and not first("obj_controller").level_completed, exit .. " comes up and leads out")
+end
+
 -- The hole has no place in the campaign.
 global.gamemode_arcade, global.gamemode_custommap = false, false
 enter()
