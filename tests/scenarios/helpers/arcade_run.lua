@@ -23,6 +23,9 @@ return function(variant, another_lap, immortal)
     end, 2000)
     global.cheat_godmode = immortal == true or level == "final"  -- nobody tries again from there
     frames(60)
+    for _, thing in ipairs(all "ent_interact") do
+      expect(named(thing.e_target), "what can be used in " .. level .. " sets something off: " .. thing.e_target)
+    end
     if i == 1 then
       expect(global.gamemode_arcade and global.gamemode_randomrun == (variant == "random") and
              global.gamemode_lanterns == (variant == "lanterns"), "a run as chosen: " .. variant)
