@@ -57,8 +57,9 @@ void note(std::string_view kind, std::string_view text) {
 std::string with_places(const std::string& text) {
   const std::string reason = files::why_unwritten(text);
   if (!reason.empty()) return text + "\n\n" + reason;
-  const bool names_folder = text.find("%LocalAppata%\\Nocthera") != std::string::npos;
-  return names_folder ? text + "\n\nThat folder is " + files::save_folder() + " here." : text;
+  const auto names = [&](const char* folder) { return text.find(folder) != std::string::npos; };
+  if (!names("%LocalAppata%\\Nocthera")) return text;
+  return text + "\n\nThat folder is " + files::save_folder() + (names("\\Nocthera\\maps") ? "/maps" : "") + " here.";
 }
 
 }  // namespace
