@@ -62,7 +62,7 @@ class Value {
 
   double number() const;                // 0 where there is none; -4 for an instance that is gone
   int whole() const;                    // the same, cut toward zero and held within the range
-  bool truth() const;                   // above 0.5
+  bool truth() const;                   // above 0.5, or the text "true"
   std::string text() const;             // "" for undefined; whole numbers without decimals, others with two
   const std::string& as_text() const;   // the text itself, "" for any other kind
   InstanceRef instance() const;         // none for any other kind

@@ -69,9 +69,11 @@ TEST_F(WorldTest, VariablesKeepWhatWasWrittenAndReadAsTheirType) {
   auto& thing = create<TestThing>(1, 2);
   thing.set("weight", "007");
   thing.set("visible", 1);
+  thing.set("solid", "true");
   thing.set("rumour", true);
   thing.set("slot2", "taken");
   EXPECT_EQ(thing.weight, 7);
+  EXPECT_TRUE(thing.solid);
   EXPECT_EQ(thing.get("weight").as_text(), "007");
   EXPECT_EQ(thing.slot[2], "taken");
   EXPECT_TRUE(thing.get("rumour").is(Value::Kind::flag));

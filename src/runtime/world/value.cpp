@@ -34,7 +34,7 @@ double Value::number() const {
 
 int Value::whole() const { return whole_of(number()); }
 
-bool Value::truth() const { return number() > 0.5; }
+bool Value::truth() const { return number() > 0.5 || as_text() == "true"; }
 
 std::string Value::text() const {
   switch (kind()) {
