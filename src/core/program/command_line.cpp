@@ -80,6 +80,7 @@ constexpr std::string_view undocumented[] = {
 bool may_play_custom_maps() {
   if (service::achievement("ACHIEVEMENT_THEEND")) return true;
   report_fault("No steam connection or absense of achievement ...");
+  debug::log("The end of the story opens players' maps, and so does \"give achievements\" in the console.");
   return false;
 }
 
