@@ -17,7 +17,7 @@ constexpr double widest_room = 1e9;  // its places are whole numbers, too
 // What keeps the parsed map from being played; "" when nothing does.
 std::string fault_of(const json::Result& parsed, const std::string& path) {
   const std::string unreadable = "Error! Can't load '" + path + "'!";
-  if (!parsed) return unreadable + "\n" + parsed.error;
+  if (!parsed) return unreadable + "\n" + parsed.error + "\nA map is a JSON file of Tiled (.tmj).";
   const Record* map = sized_map(parsed.value);
   if (!map) return unreadable;
   if (map->get("infinite").truth()) return "Error! Can't load infinite map!";

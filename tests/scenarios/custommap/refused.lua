@@ -3,7 +3,8 @@ local tiled = require "tiled"
 
 local maps = {
   missing = {nil, "Map 'maps/missing.tmj' not found!"},
-  damaged = {"{\"width\": 40,\n\"height\": ?}", "Error! Can't load 'maps/damaged.tmj'!\nline 2, column 11: no value"},
+  damaged = {"{\"width\": 40,\n\"height\": ?}",
+             "Error! Can't load 'maps/damaged.tmj'!\nline 2, column 11: no value\nA map is a JSON file of Tiled (.tmj)."},
   list = {"[1, 2]", "Error! Can't load 'maps/list.tmj'!"},
   sizeless = {tiled.map{tilewidth = 0}, "Error! Can't load 'maps/sizeless.tmj'!"},
   endless = {tiled.map{width = 1e308}, "Error! Can't load 'maps/endless.tmj'!"},
