@@ -12,7 +12,30 @@ local function play(seconds, each_frame)
 end
 local function seconds_until(done) return wait_until(done, 20 * fps) / fps end
 
+-- What is heard of the player's feet in ten seconds on stone.
+local function steps()
+  local heard, sounding = 0, {}
+  local function listen()
+    for i = 1, 4 do
+      local sounds = playing("snd_step_stone" .. i)
+      if sounds and not sounding[i] then heard = heard + 1 end
+      sounding[i] = sounds
+    end
+  end
+  for _, way in ipairs{"s", "w", "s", "w", "s", "w", "s", "w", "s", "w"} do
+    key.hold(way)
+    play(1, listen)
+    key.release(way)
+  end
+  return heard
+end
+
 local rows = {
+  {"steps in ten seconds of a walk", function()
+    create("obj_dev_materials_stone", player.x - 100, player.y - 100, {image_xscale = 10, image_yscale = 10})
+    global.config_controls = 2
+    return steps()
+  end},
   {"a line with three full stops is typed, s", function()
     local box = create("ent_dialogue", 0, 0, {e_text_page0 = "No. Go. Now. Run."})
     activate(box)
@@ -156,7 +179,6 @@ local rows = {
   end},
 }
 
--- What is heard of somebody's feet in the new core.
 rows[#rows + 1] = {"steps in ten seconds of a walk in the new core", function()
   start{fps = fps, files = {["config/nocthera_preferences.nconf"] = "[Misc]\nNew Core Test=\"1\"\n"}}
   wait_until(function() return room() == "rm_newcore_test" end, 10 * fps)
@@ -164,20 +186,7 @@ rows[#rows + 1] = {"steps in ten seconds of a walk in the new core", function()
   for _, other in ipairs(all "obj_character") do  -- they wander by chance, and are heard as well
     if other.name ~= "seeker" then destroy(other) end
   end
-  local steps, sounding = 0, {}
-  local function listen()
-    for i = 1, 4 do
-      local sounds = playing("snd_step_stone" .. i)
-      if sounds and not sounding[i] then steps = steps + 1 end
-      sounding[i] = sounds
-    end
-  end
-  for _, way in ipairs{"s", "w", "s", "w", "s", "w", "s", "w", "s", "w"} do
-    key.hold(way)
-    play(1, listen)
-    key.release(way)
-  end
-  return steps
+  return steps()
 end}
 
 local measured = {}
