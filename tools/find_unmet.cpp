@@ -324,5 +324,7 @@ int main(int argument_count, char** arguments) {
   for (const auto& [table, file] : tables)
     for (const auto& [id, text] : texts_of(source / "text/english" / (std::string(file) + ".cpp")))
       if (!rooms.pages[table].contains(id)) report("text", std::string(table) + " " + std::to_string(id) + ": " + text);
+  if (unmet > 0)
+    std::cout << "What a new function makes, as create<Type>() does, is met once find_unmet.cpp knows its name.\n";
   return unmet == 0 ? 0 : 1;
 }
