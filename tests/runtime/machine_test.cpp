@@ -64,6 +64,17 @@ TEST_F(Machine, StartsAnewAsIfNothingHadRun) {
   EXPECT_EQ(service::statistic("STAT_KILLS"), 12);  // what the player earned stays
 }
 
+TEST_F(Machine, TwoGamesAtOnceKeepWhatEachHasEarned) {
+  service::set_achievement("ACHIEVEMENT_GIFTS");
+  service::set_statistic("STAT_KILLS", 12);
+  put("save/service.ini", "[Achievements]\nACHIEVEMENT_GIFTS=1\nACHIEVEMENT_THEEND=1\n[Statistics]\nSTAT_KILLS=30\n");
+  service::clear_achievement("ACHIEVEMENT_GIFTS");
+  start();
+  EXPECT_TRUE(service::achievement("ACHIEVEMENT_THEEND"));
+  EXPECT_FALSE(service::achievement("ACHIEVEMENT_GIFTS"));
+  EXPECT_EQ(service::statistic("STAT_KILLS"), 30);
+}
+
 TEST_F(Machine, TheLocalServiceKeepsAWorkshop) {
   const auto answer_to = [this](int id) {
     for (int frames = 0; frames < 5; ++frames) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <set>
 
 #include "runtime/clock.h"
 #include "runtime/dialog.h"
@@ -25,15 +26,29 @@ struct LocalService {
   bool present = false;
   IniFile ledger;
   bool changed = false;
+  std::set<std::string, std::less<>> lowered;  // since the ledger was written
   double written_at = 0;
   bool screenshot_requested = false;
 };
 LocalService state;
 
+// The player may have two games open. What the other one has written since stays.
+void take_over_from_file() {
+  const IniFile written = IniFile::load(ledger_path);
+  for (const char* section : {achievements, statistics})
+    for (const std::string& name : written.keys(section)) {
+      const double earned = written.number(section, name, 0);
+      if (earned > state.ledger.number(section, name, 0) && !state.lowered.contains(name))
+        state.ledger.set(section, name, earned);
+    }
+}
+
 void write_ledger() {
   if (!state.changed) return;
   state.written_at = clock_time::program_seconds();
+  take_over_from_file();
   state.changed = !state.ledger.save(ledger_path);
+  if (!state.changed) state.lowered.clear();
 }
 
 // Later than the frame of the question, as from a service far away.
@@ -91,6 +106,7 @@ void set_achievement(std::string_view name) {
 
 void clear_achievement(std::string_view name) {
   if (!achievement(name)) return;
+  state.lowered.emplace(name);
   state.ledger.erase(achievements, name);
   state.changed = true;
 }
@@ -99,6 +115,7 @@ double statistic(std::string_view name) { return state.present ? state.ledger.nu
 
 void set_statistic(std::string_view name, double value) {
   if (!state.present || statistic(name) == value) return;
+  if (value < statistic(name)) state.lowered.emplace(name);
   state.ledger.set(statistics, name, value);
   state.changed = true;
 }
