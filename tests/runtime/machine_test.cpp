@@ -87,6 +87,7 @@ TEST_F(Machine, TheLocalServiceKeepsAWorkshop) {
   };
   put("save/UGC/crypt.tmj", "map");
   put("save/UGC/crypt/sprites/bat.png", "bat");
+  put("save/workshop/1001/theirs.tmj", "a friend's");
   const RecordRef created = answer_to(service::create_item());
   EXPECT_EQ(created->get("event_type").text(), "ugc_create_item");
   service::ItemUpdate update;
@@ -95,13 +96,13 @@ TEST_F(Machine, TheLocalServiceKeepsAWorkshop) {
   update.content = "UGC";
   update.tags = {"Map"};
   EXPECT_EQ(answer_to(service::submit_update(update))->get("status").number(), 1);
-  EXPECT_EQ(service::subscribed_items(), std::vector<std::string>{update.item});
+  EXPECT_EQ(service::subscribed_items(), (std::vector<std::string>{"1001", update.item}));
   EXPECT_EQ(files::read(service::item_folder(update.item) + "/crypt/sprites/bat.png"), "bat");
   const RecordRef found = answer_to(service::query_own_items(1));
   ASSERT_EQ(found->get("num_results").number(), 1);
   EXPECT_EQ(found->get("results_list").as_list()->at(0).as_record()->get("title").text(), "Crypt");
   service::unsubscribe(update.item);
-  EXPECT_TRUE(service::subscribed_items().empty());
+  EXPECT_EQ(service::subscribed_items(), std::vector<std::string>{"1001"});
 
   machine::service::refuse(true);
   EXPECT_NE(answer_to(service::create_item())->get("event_type").text(), "ugc_create_item");

@@ -63,8 +63,11 @@ void subscribe(std::string_view item, bool subscribed) {
 
 RecordRef create() {
   double last = 1000;
-  for (const std::string& card : files::list(home, "*.json"))
-    last = std::max(last, Value(card.substr(0, card.size() - 5)).number());
+  const auto pass = [&](const std::string& item) {
+    if (const double number = Value(item).number(); number < 1e15) last = std::max(last, number);
+  };
+  for (const std::string& card : files::list(home, "*.json")) pass(card.substr(0, card.size() - 5));
+  for (const std::string& item : files::list(home, "*", files::Listing::folders)) pass(item);  // friends' have no card
   const std::string item = text_of(std::floor(last) + 1);
   RecordRef card = Value::record().record_ref();
   (*card)["published_file_id"] = item;
