@@ -46,6 +46,13 @@ TEST_F(HostileFiles, GigabytesAreNotRead) {
   EXPECT_EQ(IniFile::load("huge.ini").number("a", "b", 7), 7);
 }
 
+TEST_F(HostileFiles, SettingsThatMayNotBeReadAreNotReplaced) {
+  if (geteuid() == 0) GTEST_SKIP() << "root may read everything";
+  put("save/locked.ini", "[Achievements]\nall=1\n");
+  std::filesystem::permissions(home / "save/locked.ini", std::filesystem::perms::none);
+  EXPECT_FALSE(IniFile::load("locked.ini").save("locked.ini"));
+}
+
 TEST_F(HostileFiles, PicturesAreWholeOrNothing) {
   Image image;
   image.width = 40;
