@@ -21,7 +21,7 @@ void make() {
 void restore() {
   if (!files::exists(path)) return;
   if (files::size(path) > 0)
-    files::copy(path, touch_layout_path);
+    files::rename(path, touch_layout_path);  // a copy would want room on the disk
   else
     files::remove(touch_layout_path);
   drop();

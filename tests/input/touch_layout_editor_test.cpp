@@ -1,4 +1,6 @@
 #include <gtest/gtest.h>
+#include <signal.h>
+#include <sys/resource.h>
 #include <unistd.h>
 
 #include <cstdlib>
@@ -175,6 +177,23 @@ TEST_F(TouchLayoutEditor, passes_layouts_on) {
   const json::Result copied = json::parse(attempt_clipboard_get_text());
   EXPECT_EQ(copied.value.as_record()->get("resolution_reference").as_record()->get("width").number(), 1280);
   EXPECT_EQ(saved(), pasted) << "copying leaves the file alone";
+
+  tap(save);
+  const std::string own = saved();
+  open();
+  tap(paste);
+  EXPECT_NE(saved(), own);
+  rlimit room;
+  getrlimit(RLIMIT_FSIZE, &room);
+  const rlimit full{0, room.rlim_max};
+  signal(SIGXFSZ, SIG_IGN);
+  setrlimit(RLIMIT_FSIZE, &full);
+  tap(discard);
+  setrlimit(RLIMIT_FSIZE, &room);
+  EXPECT_EQ(saved(), own) << "a full disk costs nobody their layout";
+  files::remove(touch_layout_path);
+  open();
+  tap(paste);
 
   // The program ends before the player has decided.
   program::finish();
