@@ -99,8 +99,8 @@ void MonsterSpawnClaudiaObject::touch_pickup(Instance& pickup) { swallow(static_
 void MonsterSpawnClaudiaObject::swallow(PickableObject& pickup) {
   const Value swallowed = Value::record();
   Record& record = *swallowed.as_record();
-  record["type"] = pickup.object_type().name();
   for (const std::string& name : pickup.variable_names()) record[name] = pickup.get(name);
+  record["type"] = pickup.object_type().name();  // whatever a map has called so
   swallowed_objects->push_back(swallowed);
   sound::play_on(e_temp_emitter, "snd_monster_spawn_claudia_swallow");
   destroy_silently(pickup);

@@ -33,9 +33,15 @@ bool stands_as_it_stood(const Planned& planned) {
          now->image_xscale == planned.xscale && now->image_yscale == planned.yscale;
 }
 
+// A map may give a thing a property "type", which isn't what tells its type here.
+constexpr const char* type_property = "property type";
+
 Value record_of(const Instance& thing) {
   std::vector<Record::Member> members{{"type", thing.object_type().name()}, {"x", thing.x()}, {"y", thing.y()}};
-  for (auto& member : room_plan::changes(thing, nullptr)) members.push_back(std::move(member));
+  for (auto& member : room_plan::changes(thing, nullptr)) {
+    if (member.first == "type") member.first = type_property;
+    members.push_back(std::move(member));
+  }
   return Value::record(std::move(members));
 }
 
@@ -45,7 +51,7 @@ void make_again(const Record& record) {
   if (!type) return debug::log("This build knows no " + name + ": one is left out.");
   Instance& thing = create(*type, record.get("x").number(), record.get("y").number(), record.get("depth").number());
   for (const auto& [variable, value] : record)
-    if (variable != "type" && value.defined()) thing.set(variable, value);
+    if (variable != "type" && value.defined()) thing.set(variable == type_property ? "type" : variable, value);
   keep_in_saves(thing);
 }
 

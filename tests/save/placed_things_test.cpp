@@ -46,6 +46,7 @@ TEST_F(PlacedThings, GoneAndComeInARoomWhosePlanHasGrown) {
   SolidwallObject& built = create<SolidwallObject>(50, 0);
   built.image_xscale = 3;
   built.set("e_name", "built");
+  built.set("type", "brick");
   keep_in_saves(built);
   keep_in_saves(create<ExplosionObject>(60, 0));
   create<CyclerObject>(70, 0);  // its owner makes it again
@@ -57,7 +58,7 @@ TEST_F(PlacedThings, GoneAndComeInARoomWhosePlanHasGrown) {
     read_placed_things(saved);
     EXPECT_EQ(walls(), "5 10 20 40 35 50 ");
     EXPECT_EQ(wall_at(50).image_xscale, 3);
-    EXPECT_EQ(wall_at(50).get("e_name").text(), "built");
+    EXPECT_EQ(wall_at(50).get("e_name").text() + wall_at(50).get("type").text(), "builtbrick");
     EXPECT_EQ(count<ExplosionObject>() + count<CyclerObject>(), 0);
     write_placed_things(saved);  // what was loaded is saved again
     make_room({5, 10, 20, 20, 30, 40});

@@ -56,7 +56,7 @@ player = enter()
 local spawn = create("obj_monster_spawn_claudia", player.x - 100, player.y - 60, {spd = 0})
 spawn.spd = 0
 local items = global.stats_items_goal
-for _, name in ipairs{"a", "b", "c"} do create("obj_item_medkit", spawn.x, spawn.y, {e_name = name, e_target = "x"}) end
+for _, name in ipairs{"a", "b", "c"} do create("obj_item_medkit", spawn.x, spawn.y, {e_name = name, e_target = "x", type = "x"}) end
 frames(2)
 expect(count "obj_item" == 0 and #spawn.swallowed_objects == 3, "swallowed")
 create("obj_fireball", spawn.x, spawn.y)
