@@ -33,7 +33,7 @@ constexpr double time_between_blows = 30;
 }  // namespace
 
 void MonsterSnowmanObject::created() {
-  monster_hp = spawnHp = round_half_even(10 + 20 * global::gamemode_deathrun);
+  monster_hp = spawnHp = round_half_even(10 + 20.0 * global::gamemode_deathrun);
   e_temp_emitter = Emitter::make(x, y, 100, 400);
   audio_controller().add_emitter(e_temp_emitter);
   depth = -y + 1;

@@ -39,7 +39,7 @@ void set_camera_and_cursor_to_player() {
   constexpr struct {
     double x, y;
   } ahead[] = {{reach, 0}, {0, -reach}, {-reach, 0}, {0, reach}};
-  const int sector = std::abs(static_cast<int>(std::floor((player->direction + 46) / 90)) % 4);
+  const int sector = std::abs(whole_of(std::floor((player->direction + 46) / 90)) % 4);
   for (CursorObject& cursor : all<CursorObject>()) {
     cursor.x = player->x + ahead[sector].x;
     cursor.y = player->y + ahead[sector].y;

@@ -126,7 +126,7 @@ void draw_condition(double x, double y, const Record& stats) {
 void draw_figures(double x, double y, const Record& stats) {
   const bool higher = global::config_language == language::french || global::config_language == language::belarusian;
   double line = y + (higher ? 68 : 72);
-  const int units = static_cast<int>(std::min(stats.get("stats_time").number(), 2e9));
+  const int units = stats.get("stats_time").whole();
   const std::string time = std::to_string(units / 1800) + "m" + std::to_string(units % 1800 / 30) + "s";
   const std::pair<text::figure::Id, std::string> figures[] = {
       {text::figure::kills, stats.get("stats_kills").text()},

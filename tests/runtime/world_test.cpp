@@ -86,6 +86,9 @@ TEST_F(WorldTest, VariablesKeepWhatWasWrittenAndReadAsTheirType) {
 
   thing.weight += 1;  // a rule's change counts from now on
   EXPECT_EQ(thing.get("weight"), Value(8));
+  int kills = 0;
+  write_field(FieldKind::whole, &kills, 1e300);
+  EXPECT_GT(kills + 1000, 0) << "rules count on from any number";
   thing.set("bbox_left", 50);  // read-only
   EXPECT_EQ(thing.box().left, 1);
 }

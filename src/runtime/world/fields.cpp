@@ -1,6 +1,11 @@
 #include "runtime/object_type.h"
 
+#include <algorithm>
+
 #include "runtime/globals.h"
+
+// Maps, saves and the console write any number. The game counts on from there, and stays within the range.
+static int with_room_to_count(int number) { return std::clamp(number, -0x7f000000, 0x7effffff); }
 
 Value read_field(FieldKind kind, const void* field) {
   switch (kind) {
@@ -25,7 +30,7 @@ Value read_field(FieldKind kind, const void* field) {
 void write_field(FieldKind kind, void* field, const Value& value) {
   switch (kind) {
     case FieldKind::real: *static_cast<double*>(field) = value.number(); break;
-    case FieldKind::whole: *static_cast<int*>(field) = value.whole(); break;
+    case FieldKind::whole: *static_cast<int*>(field) = with_room_to_count(value.whole()); break;
     case FieldKind::flag: *static_cast<bool*>(field) = value.truth(); break;
     case FieldKind::text: *static_cast<std::string*>(field) = value.text(); break;
     case FieldKind::value: *static_cast<Value*>(field) = value; break;
