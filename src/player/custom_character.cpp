@@ -83,7 +83,11 @@ std::string saved_character_path(const std::string& name) {
   for (char& letter : file)
     if (static_cast<unsigned char>(letter) < 32 || std::string_view("/\\:*?\"<>|").find(letter) != std::string_view::npos)
       letter = '_';
-  return "characters/" + file + ".nchar";
+  // Another's file may be called the same: what no file name can hold became "_", and friends choose any name.
+  std::string path = "characters/" + file + ".nchar";
+  for (int number = 1; files::exists(path) && IniFile::load(path).text(section, "Name", name) != name; ++number)
+    path = "characters/" + file + "(" + std::to_string(number) + ").nchar";
+  return path;
 }
 
 bool config_player_save_custom() { return save(saved_character_path(global::customplayer_name)); }

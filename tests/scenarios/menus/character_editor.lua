@@ -7,10 +7,11 @@ local function in_editor(options)
   frames(3)
   press("enter", "up", "enter", "down", "down", "down", "down", "enter")  -- title, arcade, customize character
 end
-local own, saved = "config/nocthera_character.nchar", "characters/Eve.nchar"
+local own, saved = "config/nocthera_character.nchar", "characters/Eve(1).nchar"
+local friends, evelyn = "characters/Eve.nchar", "[Custom Character]\nName=\"Evelyn\"\n"
 local function field(path, key) return tonumber(read(path):match(key .. "=\"?([%d.]+)")) end
 
-in_editor{display = {640, 480}}
+in_editor{display = {640, 480}, files = {[friends] = evelyn}}
 expect(not exists(own), "nothing is written by looking")
 frames(3)
 screenshot "menu.png"
@@ -52,6 +53,7 @@ expect(global.customplayer_wings == 2 and global.customplayer_horn == 0, "wings 
 -- Saved, reset, loaded again.
 press("down", "enter")
 expect(playing "snd_menu_export" and exists(saved) and service "ACHIEVEMENT_CHARACTER" == 1, "saved under her name")
+expect(read(friends) == evelyn, "and a friend's character is left alone")
 press("down", "down", "enter")
 expect(global.customplayer_name == "Cain" and global.customplayer_hooves_color == 0, "the standard character")
 press("up", "enter")
