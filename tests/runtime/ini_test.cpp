@@ -7,11 +7,12 @@ namespace {
 TEST(Ini, ReadsWhatPeopleAndOlderVersionsWrote) {
   const IniFile file = IniFile::parse(
       "\xef\xbb\xbf; my settings\r\n[Audio Settings]\r\n Sound Volume = \"0.500000\" \r\nMusic Volume=1\r\n"
-      "Voice Volume=loud\r\n[Misc]\r\nLast Custommap Name=\"C:\\new\\maps \"the\" map.tmj\"\r\nempty=\r\n"
+      "Voice Volume=loud\r\nFPS Lock=-inf\r\n[Misc]\r\nLast Custommap Name=\"C:\\new\\maps \"the\" map.tmj\"\r\nempty=\r\n"
       "no key here\r\n");
   EXPECT_EQ(file.number("Audio Settings", "Sound Volume", 7), 0.5);
   EXPECT_EQ(file.number("Audio Settings", "Music Volume", 7), 1);
   EXPECT_EQ(file.number("Audio Settings", "Voice Volume", 7), 7);
+  EXPECT_EQ(file.number("Audio Settings", "FPS Lock", 7), 7);
   EXPECT_EQ(file.number("Audio Settings", "missing", 7), 7);
   EXPECT_EQ(file.text("Misc", "Last Custommap Name", ""), "C:\\new\\maps \"the\" map.tmj");
   EXPECT_TRUE(file.has("Misc", "empty"));

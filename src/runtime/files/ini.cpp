@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <cmath>
 
 #include "runtime/dialog.h"
 #include "runtime/files.h"
@@ -125,7 +126,7 @@ std::string IniFile::text(std::string_view section, std::string_view key, std::s
 double IniFile::number(std::string_view section, std::string_view key, double otherwise) const {
   const Line* line = find(section, key);
   double number = 0;
-  return line && spells_number(trimmed(line->value), number) ? number : otherwise;
+  return line && spells_number(trimmed(line->value), number) && std::isfinite(number) ? number : otherwise;
 }
 
 void IniFile::put(std::string_view section, std::string_view key, std::string written, std::string value) {

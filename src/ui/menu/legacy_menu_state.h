@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cmath>
 #include <cstddef>
 #include <functional>
 #include <string>
@@ -129,7 +130,7 @@ class LegacyMenuState : public StateOf<MenuHostObject> {
 template <class Setting>
 std::function<void(int direction)> LegacyMenuState::steps(Setting& setting, int values, std::function<void()> then) {
   return [this, &setting, values, then = std::move(then)](int direction) {
-    const int next = static_cast<int>(setting) + direction;
+    const double next = std::trunc(static_cast<double>(setting)) + direction;  // a file may hold any number
     setting = static_cast<Setting>(next >= values ? 0 : next < 0 ? values - 1 : next);
     if (then) then();
     sound_play("snd_menu_switch");
