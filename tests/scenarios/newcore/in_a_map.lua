@@ -50,6 +50,10 @@ frames(5)
 expect(shot.x < shot_x and drop.z ~= drop_z, "it goes on")
 expect(count "obj_shadow_manager" == 1 and count "obj_decal_manager" == 1, "what draws the shadows is awake in its far corner")
 
+create("obj_character", 320, 250, {config_file = "characters/coward.json", direction = "inf"})
+frames(3)
+expect(running(), "a direction may be anything")
+
 -- A file that isn't there, or lacks something, is told of once.
 local told = #boxes()
 global.config_ignoreerrs = 0

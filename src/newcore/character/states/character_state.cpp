@@ -4,6 +4,7 @@
 
 #include "newcore/character/character_body.h"
 #include "newcore/character/character_object.h"
+#include "runtime/numbers.h"
 
 CharacterState::CharacterState(CharacterBody& body, const AnimationSides& normal_animations,
                                const AnimationSides& scared_animations)
@@ -24,7 +25,7 @@ void CharacterState::update_animation_direction(bool force) {
   const AnimationSides& sides = is_scared ? *scared_animations : *normal_animations;
   const double angle = 360.0 / static_cast<double>(sides.size());
   const double turned = std::fmod(std::fmod(character.direction, 360) + 360 + angle / 2, 360);
-  const std::size_t side = std::min(static_cast<std::size_t>(turned / angle), sides.size() - 1);
+  const std::size_t side = std::min(static_cast<std::size_t>(whole_of(turned / angle)), sides.size() - 1);
   if (!force && side == previous_side_ && is_scared == previous_is_scared_) return;
   previous_side_ = side;
   previous_is_scared_ = is_scared;
