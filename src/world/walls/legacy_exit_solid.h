@@ -26,5 +26,6 @@ void legacy_exit_solid(Instance& self, const ExitSolid& search = {});
 Position legacy_exit_solid_position(Instance& self, double x, double y, const ExitSolid& search = {});
 
 // Where one looks for a free place, and how the log calls a place.
+inline constexpr double furthest_way_out = 20'000;  // pixels
 inline constexpr Position ways_out[] = {{1, 0}, {-1, 0}, {0, -1}, {0, 1}, {1, -1}, {-1, -1}, {1, 1}, {-1, 1}};
 std::string place_text(const Position& place);
