@@ -53,6 +53,17 @@ std::vector<const ObjectType*> types_in(std::string names) {
   return types;
 }
 
+// Two that save each other would tell ever more of each other, and soon fill the memory.
+bool can_carry(const std::vector<Instance*>& group) {
+  constexpr std::size_t most_stored = 10'000'000;
+  std::size_t stored = 0;
+  for (Instance* instance : group)
+    if (const PrefaberEntity* other = instance->as<PrefaberEntity>()) stored += other->e_pref_internal_storage.size();
+  if (stored > most_stored)
+    report_recoverable_fault("Prefaber error : the prefabers that it saves have too much in their own storages!");
+  return stored <= most_stored;
+}
+
 }  // namespace
 
 void PrefaberEntity::created() {
@@ -116,6 +127,7 @@ void PrefaberEntity::place(const Record& prefab) {
 
 void PrefaberEntity::save() {
   const std::vector<Instance*> saved = group();
+  if (!can_carry(saved)) return;
   const std::string text = gm_to_tiled_dump(
       saved, {.one_layer = true,
               .offset_x = e_pref_intances_save_offset_x - (e_pref_relative_coordinates ? x() : 0),

@@ -83,3 +83,12 @@ frames(10)
 local shown = #boxes()
 activate(named "ping")
 expect(#boxes() == shown + 1 and boxes()[shown + 1]:find "^Call in frame overflow detected :", "with a message")
+
+-- Neither do texts grow without end.
+local area = {e_name = "each other", image_xscale = 9, image_yscale = 9, e_pref_mode = 3}
+local one, other = create("ent_prefaber", -900, -900, area), create("ent_prefaber", -900, -900, area)
+activate(one)
+expect(one.e_pref_internal_storage:find "each other", "a prefaber saves another")
+one.e_pref_internal_storage = ("x"):rep(10000001)
+activate(other)
+expect(other.e_pref_internal_storage == "", "but not endlessly what that has saved")
