@@ -29,12 +29,13 @@ class WriterEntity : public ActingEntity {
     }
     refused_.clear();
 
-    std::vector<std::string> lines = files::lines_of(files::read(path).value_or(""));
+    const std::optional<std::string> before = files::read(path);
+    std::vector<std::string> lines = files::lines_of(before.value_or(""));
     lines.resize(std::max({lines.size(), std::size_t{1}, static_cast<std::size_t>(std::max(0, e_write_line)) + 1}));
     if (e_write_line >= 0) lines[static_cast<std::size_t>(e_write_line)] = e_write_input.text();
     std::string text;
     for (const std::string& line : lines) text += line + "\n";
-    if (!files::write(path, text)) debug::log("WARNING! An ent_writer's line is lost");
+    if (text != before && !files::write(path, text)) debug::log("WARNING! An ent_writer's line is lost");
   }
 
  private:
