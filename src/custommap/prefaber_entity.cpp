@@ -12,6 +12,7 @@
 #include "custommap/prefab_layers.h"
 #include "custommap/tiled_dump.h"
 #include "entities/assets/entities_raw_asset_controller.h"
+#include "entities/core/full_room.h"
 #include "entities/core/programming.h"
 #include "entities/core/unique_id.h"
 #include "entities/targets.h"
@@ -99,6 +100,7 @@ void PrefaberEntity::on_activate() {
 bool PrefaberEntity::saves() const { return e_pref_mode == save_file || e_pref_mode == save_storage; }
 
 void PrefaberEntity::load() {
+  if (room_is_full()) return;
   if (e_pref_mode == load_storage) {
     if (const RecordRef prefab = prefab_in_storage(e_pref_internal_storage)) place(*prefab);
   } else if (!e_pref_file.empty()) {

@@ -37,11 +37,13 @@ void report_overflow(const EntityObject& entity) {
 
 }  // namespace
 
+bool EntityObject::frame_is_full() { return activations_in_frame >= most_activations_in_frame; }
+
 void EntityObject::entity_activate() {
   start();
   if (gone()) return;
   if (global::config_track_entities != 0) track_activation(*this);
-  if (nesting >= deepest_nesting || activations_in_frame >= most_activations_in_frame) return report_overflow(*this);
+  if (nesting >= deepest_nesting || frame_is_full()) return report_overflow(*this);
   ++activations_in_frame;
   const Nested nested;
   on_activate();

@@ -73,7 +73,8 @@ class EntityObject : public Instance {
   // The one door for targets, switches, pickups, monsters, souls and the console. Beyond so many in a frame all are
   // refused: scenes accept any number, and two that set off each other and themselves double it at each step.
   void entity_activate();
-  static constexpr int most_activations_in_frame = 1'000'000;
+  static constexpr int most_activations_in_frame = 100'000;
+  static bool frame_is_full();  // from now on they are
 
   // The first thing in its life, whoever reaches it first: it goes if the game's mode or difficulty excludes it, or
   // sets itself up. Doing it twice is doing it once.

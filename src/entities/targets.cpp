@@ -12,10 +12,14 @@
 
 namespace {
 
-// The list is complete before the first of them acts; one that has gone by its turn is left out.
+// The list is complete before the first of them acts; one that has gone by its turn is left out. Where thousands nest,
+// one refusal stands for all that would follow.
 void activate(const Selected& targets) {
-  for (const InstanceRef& target : targets)
+  for (const InstanceRef& target : targets) {
+    const bool is_last = EntityObject::frame_is_full();
     if (Instance* instance = target.instance()) static_cast<EntityObject*>(instance)->entity_activate();
+    if (is_last) return;
+  }
 }
 
 // All goes as it is asked for but the game itself: a map's typo must not end the program.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstddef>
 #include <cstdint>
 #include <limits>
 #include <string_view>
@@ -108,6 +109,7 @@ T* first() { return static_cast<T*>(instance_detail::first(T::type())); }
 inline Instance* first(const ObjectType& type) { return instance_detail::first(type); }
 
 int count(const ObjectType& type);
+std::size_t count_even_switched_off();  // of all types
 template <class T>
 int count() { return count(T::type()); }
 template <class T>

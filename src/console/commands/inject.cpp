@@ -7,6 +7,7 @@
 #include "custommap/map_globals.h"
 #include "custommap/prefab.h"
 #include "custommap/prefab_layers.h"
+#include "entities/core/full_room.h"
 #include "entities/core/unique_id.h"
 #include "runtime/files.h"
 
@@ -103,7 +104,7 @@ bool inject(ConsoleLine& line) {
       "Reading of the prefab is failed! If you manually edited prefab then check it in the external editor that have "
       "JSON syntax highlighting (like \"VS Code\") to find out what the problem is.");
   const RecordRef prefab = content ? prefab_in(*content, *path, text) : nullptr;
-  if (!prefab) return false;
+  if (!prefab || room_is_full()) return false;
   line.mark_cheat();
 
   const auto pixels = [&](const char* cells, const char* size) {

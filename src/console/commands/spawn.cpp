@@ -4,6 +4,7 @@
 #include "core/message_box.h"
 #include "core/replace_all.h"
 #include "core/saved_games.h"
+#include "entities/core/full_room.h"
 #include "runtime/dialog.h"
 #include "runtime/instances.h"
 
@@ -86,6 +87,7 @@ bool spawn(ConsoleLine& line) {
     show_no_such_type(line.argument(0));
     return false;
   }
+  if (room_is_full()) return false;
   Instance& instance = create(*type, place->x, place->y, 0);
   keep_in_saves(instance);
   // Things that exist once leave as a second one, and that is fine.

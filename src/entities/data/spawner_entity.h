@@ -6,6 +6,7 @@
 #include "core/saved_games.h"
 #include "core/variable_notes.h"
 #include "effects/legacy_particles.h"
+#include "entities/core/full_room.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/core/relay_entity.h"
 #include "entities/core/tiled_parse_object.h"
@@ -57,7 +58,7 @@ class SpawnerEntity : public RelayEntity {
       e_sound = external_audio.cache(e_sound, e_assets_folder);
       sound::play_at(x, y, external_audio.index(), {.priority = 9}, sound_reach());
     }
-    if (!e_spawn.empty()) {
+    if (!e_spawn.empty() && !room_is_full()) {
       Instance& made = make();
       turn(made);
       endow(made);

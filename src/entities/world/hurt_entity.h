@@ -1,6 +1,7 @@
 #pragma once
 
 #include "entities/core/acting_entity.h"
+#include "entities/core/full_room.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
@@ -33,7 +34,7 @@ class HurtEntity : public ActingEntity {
       left -= e_dmg_direct ? e_dmg : apply_buffs_and_debuffs_to_damage(e_dmg, hurt);
       if (!e_dmg_die && left <= 0) left = 1;
     }
-    if (e_dmg_blood)
+    if (e_dmg_blood && !room_is_full())
       for (const PlayerObject& player : all<PlayerObject>()) blood_splash(player);
     if (e_dmg_cam) camera_damage(e_dmg);
     if (e_dmg_hud) global::hud_player_hurt = true;

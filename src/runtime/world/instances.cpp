@@ -51,6 +51,8 @@ int count(const ObjectType& type) {
   return count;
 }
 
+std::size_t count_even_switched_off() { return world().roster.size() - world().roster.gaps(); }
+
 Instance* nearest(const ObjectType& type, double x, double y, int rank, const Instance* without) {
   static std::vector<std::pair<double, Instance*>> distances;  // kept, so that asking allocates nothing
   distances.clear();

@@ -84,7 +84,7 @@ wait_until(function() return room() == "rm_menu_totalstats" end, 400)
 
 -- Scenes that set off each other and themselves are told of, and no number keeps the game from going on.
 open({
-  e("obj_Player", 400, 300),
+  e("obj_Player", 400, 300), e("ent_hurt", 20, 40, {e_name = "ring", e_dmg = 0}),
   e("ent_sequencer", 20, 20, {e_name = "ring", e_target = "ring"}), e("ent_sequencer", 40, 20, {e_name = "ring", e_target = "ring"}),
   e("ent_fog", 60, 20, {e_activated = true, e_fog_type = 0, e_timer_fog = -1e300}),
   e("ent_counter", 80, 20, {e_name = "count", e_term_counter = 2147483647}),
@@ -97,8 +97,12 @@ open({
 activate(named "write")
 frames(5)
 activate(named "ring")
+local prefab = tiled.map{layers = {tiled.things{e("ent_node", 0, 0, {e_name = "one more"})}}}
+activate(create("ent_prefaber", 0, 0, {e_pref_mode = 2, e_pref_internal_storage = prefab}))
+activate(create("ent_spawner", 0, 0, {e_spawn = "ent_node", e_set_name = "one more"}))
+expect(not named "one more" and told "ERROR! The room is full", "a room takes no more than it can bear")
 frames(5)
-expect(boxes()[#boxes()]:find "overflow.*ent_sequencer", "a ring of scenes is told of")
+expect(boxes()[#boxes()]:find "overflow.*ent_", "a ring of scenes is told of")
 
 start{args = {"-nologo", "-map", "wide.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
   files = {["maps/wide.tmj"] = tiled.map{width = 1e300, layers = {tiled.things{e("obj_Player", 100, 100)}}}}}
