@@ -46,7 +46,7 @@ bool crash_harder(ConsoleLine&) {
     calculator.e_output_parm = "e_input_b";
     calculator.e_input_a = "Hello World";
     calculator.e_calc_type = cosine;
-    calculator.e_activated = true;
+    calculator.e_activated = calculator.ends_the_game = true;
   });
   return true;
 }

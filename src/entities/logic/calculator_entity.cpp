@@ -12,13 +12,12 @@ static Value scaled(const Value& input, bool by_time) {
 
 // Where a number belongs, a text without one leaves everything as it is.
 void CalculatorEntity::entity_dojob() {
-  constexpr int cosine = 29;  // by which the console tries out what a crash does
   try {
     e_temp_input_a = scaled(e_input_a, e_input_a_multiplied);
     e_temp_input_b = scaled(e_input_b, e_input_b_multiplied);
     e_temp_output = calculate(e_calc_type, {e_temp_input_a, e_temp_input_b, x, y});
   } catch (const Error& error) {
-    if (e_calc_type == cosine) throw;
+    if (ends_the_game) throw;
     return report(error.what());
   }
   write_output(*this, e_temp_output);

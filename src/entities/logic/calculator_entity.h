@@ -16,6 +16,8 @@ class CalculatorEntity : public JobEntity {
   VARIABLE_NOT_SAVED(Value, e_temp_input_a, Value())
   VARIABLE_NOT_SAVED(Value, e_temp_input_b, Value())
 
+  bool ends_the_game = false;  // by a fault: the console tries out what a crash does
+
  protected:
   void entity_dojob() override;
 

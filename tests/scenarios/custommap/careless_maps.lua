@@ -19,6 +19,7 @@ open{
   e("obj_Player", 400, 300),
   e("ent_calculator", 20, 20, {e_name = "score", e_input_a = "Score: ", e_input_b = 5, e_activated = true, e_disable = false,
     e_output_target = "score", e_output_parm = "e_tag"}),
+  e("ent_calculator", 40, 20, {e_input_a = "Score: ", e_calc_type = 29, e_activated = true}),
   e("ent_display", 300, 200, {e_activated = true, e_depth = 77.0, e_text_file = "wrods", e_text_line = 0, e_text = "own"}),
   e("ent_console", 20, 40, {e_name = "script", e_script = "nihgt"}),
   e("obj_character", 20, 60, {config_file = "maps/wolff.json"}),
