@@ -21,6 +21,7 @@ class Holder {
   void set(std::string_view name, const Value& value) const;
   bool has(std::string_view name) const;
   bool writable(std::string_view name) const;
+  const Record* record() const { return record_; }  // null for the others
 
  private:
   Holder() = default;
@@ -39,6 +40,7 @@ enum class Outcome {
   done,
   no_middle,      // a part of the path before the last doesn't exist or holds nothing
   bad_index,      // beyond the largest
+  endless,        // the list or record would hold itself, or others without end
 };
 
 struct Found {

@@ -106,6 +106,33 @@ TEST_F(WorldTest, PathsReachRecordsAndListsInPlace) {
   EXPECT_EQ(variables::read(holder, "table", 2, 1).value, Value("x"));
   EXPECT_FALSE(variables::read(holder, "table", 7).exists);
   EXPECT_EQ(variables::write(holder, "table", 1, 100001), variables::Outcome::bad_index);
+
+  // Nothing comes to hold itself, neither at once nor by way of another.
+  using enum variables::Outcome;
+  const Value table = thing.get("table"), row = variables::read(holder, "table", 2).value;
+  (*torch.as_record())["table"] = table;
+  EXPECT_EQ(variables::write(holder, "table", table, 0), endless);
+  EXPECT_EQ(variables::write(holder, "table", table, 2, 0), endless);
+  EXPECT_EQ(variables::write(holder, "table", torch, 0, 0), endless);
+  EXPECT_EQ(variables::write(holder, "torch.lit", torch), endless);
+  EXPECT_EQ(variables::write(holder, "torch.lit", torch, 0), endless);
+  EXPECT_EQ(variables::write(holder, "table", row, 0), done);
+  EXPECT_EQ(thing.get("table").text(), "[[0,x],0,[0,x]]");
+
+  // Nor others without end, one within the other or ever more of them.
+  for (const int times : {1, 2}) {
+    thing.set("inner", 1);
+    int nested = 0;
+    const auto wrap = [&] {
+      thing.set("outer", 0);
+      for (int i = 0; i < times; ++i)
+        if (variables::write(holder, "outer", thing.get("inner"), i) != done) return false;
+      thing.set("inner", thing.get("outer"));
+      return true;
+    };
+    while (nested < 100 && wrap()) ++nested;
+    EXPECT_LT(nested, 100);
+  }
 }
 
 TEST_F(WorldTest, TheDestroyedFinishTheirHandlerButAreGoneForOthers) {

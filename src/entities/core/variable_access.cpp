@@ -27,8 +27,13 @@ std::string last_part(const std::string& path) { return path.substr(path.rfind('
 void write_variable(const EntityObject& by, const variables::Holder& holder, const std::string& path,
                     const ListPlace& place, const Value& value) {
   if (!can_enter(by, holder, path, "Programmation")) return;
-  const bool possible = place.whole() || variables::read(holder, path).value.as_list();
-  if (possible && variables::write(holder, path, value, place.first, place.second) == variables::Outcome::done) return;
+  if (place.whole() || variables::read(holder, path).value.as_list()) {
+    using enum variables::Outcome;
+    const variables::Outcome outcome = variables::write(holder, path, value, place.first, place.second);
+    if (outcome == done) return;
+    if (outcome == endless)
+      return report_recoverable_fault("WARNING! '" + last_part(path) + "' can't hold itself, nor lists without end.");
+  }
   report_recoverable_fault("WARNING! '" + last_part(path) +
                            "' _parameter is not an _arrayay! For integer or string variables, make sure both "
                            "e_array_1st_dim and e_array_2nd_dim are set to -1 or lower.");

@@ -1,5 +1,7 @@
 #include "runtime/variables.h"
 
+#include <algorithm>
+
 #include "runtime/globals.h"
 #include "runtime/instance.h"
 
@@ -58,6 +60,45 @@ List& as_list_in_place(Value& value) {
   return *value.as_list();
 }
 
+// The innermost list or record that a write changes. Null for a plain variable.
+const void* container_of(const Holder& holder, std::string_view name, int index1, int index2) {
+  const Value held = holder.get(name);
+  const List* list = index1 < 0 ? nullptr : held.as_list();
+  if (!list) return holder.record();
+  const auto place = static_cast<std::size_t>(index1);
+  const List* inner = index2 < 0 || place >= list->size() ? nullptr : (*list)[place].as_list();
+  return inner ? inner : list;
+}
+
+// Whoever shows, copies or saves what holds itself comes to no end, and to no near one where lists hold others twice, and
+// those others, or lie within one another without end.
+class EndlessWalk {
+ public:
+  explicit EndlessWalk(const void* container) : container_(container) {}
+  bool operator()(const Value& value) {
+    const List* list = value.as_list();
+    const Record* record = value.as_record();
+    if (!list && !record) return false;
+    if (list == container_ || record == container_ || depth_ == deepest) return true;
+    ++depth_;
+    const auto is_endless = [this](const Value& element) { return ++values_ > most_values || (*this)(element); };
+    const bool endless = list ? std::ranges::any_of(*list, is_endless)
+                              : std::ranges::any_of(*record, is_endless, &Record::Member::second);
+    --depth_;
+    return endless;
+  }
+
+ private:
+  static constexpr int deepest = 60, most_values = 1'000'000;
+  const void* container_;
+  int depth_ = 0, values_ = 0;
+};
+
+bool is_endless(const Value& value, const Holder& holder, std::string_view name, int index1, int index2) {
+  const bool holds_others = value.as_list() || value.as_record(), goes_into_another = index1 >= 0 || holder.record();
+  return holds_others && goes_into_another && EndlessWalk(container_of(holder, name, index1, index2))(value);
+}
+
 }  // namespace
 
 Found read(Holder holder, std::string_view path, int index1, int index2) {
@@ -77,6 +118,7 @@ Outcome write(Holder holder, std::string_view path, const Value& value, int inde
   if (index1 > largest_index || index2 > largest_index) return Outcome::bad_index;
   if (!enter(holder, path)) return Outcome::no_middle;
   if (!holder.writable(path)) return Outcome::done;
+  if (is_endless(value, holder, path, index1, index2)) return Outcome::endless;
   if (index1 < 0) {
     holder.set(path, value);
     return Outcome::done;

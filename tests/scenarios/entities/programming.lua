@@ -94,6 +94,8 @@ expect(grab{e_input_target = "!Global", e_input_parm = "inventory_shaft"} == 5, 
 expect(grab{e_input_target = "chest", e_input_parm = "list", e_array_grab_1st_dim = 1, e_array_grab_2nd_dim = 1} == 5, "an element")
 expect(grab{e_input_target = "chest", e_input_parm = "list", e_array_grab_1st_dim = 50} == -4, "beyond the end")
 expect(grab{e_input_target = "!Any", e_input_parm = "x", e_second_sort_method = 2, e_second_sort_tag = "box"} == 80, "by distance")
+activate(create("ent_grabber", 0, 0, {e_input_target = "chest", e_input_parm = "list", e_output_target = "chest", e_output_parm = "list", e_array_1st_dim = 0}))
+expect(log():find("'list' can't hold itself", 1, true), "no list goes into itself")
 
 -- Constants by name.
 local constant = create("ent_constant", 0, 0, {e_constant = "SCORE_KILL", e_output_target = "chest", e_output_parm = "e_number_value01"})
