@@ -1,5 +1,6 @@
 #include "entities/logic/calculator_operations.h"
 
+#include <limits>
 #include <numbers>
 
 #include <gtest/gtest.h>
@@ -10,6 +11,7 @@
 namespace {
 
 using std::numbers::pi;
+constexpr double no_number = std::numeric_limits<double>::quiet_NaN();
 
 struct Case {
   int operation;
@@ -44,6 +46,7 @@ const Case cases[] = {
     {76, 255, 0, "ff0000"}, {76, 16711680, 0, "ff"}, {76, 0, 0, ""}, {77, "ff", 0, 16711680}, {77, "#ff0000", 0, 255},
     {78, 6, 3, 2}, {79, 6, 3, 7}, {80, 6, 3, 5}, {81, 5.9, 2, 20}, {81, 1, 99, 0}, {82, -8, 1, -4}, {83, 5, 0, -6},
     {200, 5, 0, -6}, {-5, 2, 3, 5},
+    {52, "abc", no_number, "a"}, {55, "abc", no_number, ""}, {71, 5, no_number, "101"},
 };
 
 using CalculatorTest = TestWorld;

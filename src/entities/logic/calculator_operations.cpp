@@ -43,15 +43,16 @@ struct Inputs {
   Text text_b() const { return characters(given.b); }
 
   // A count of characters, held within the text.
-  std::size_t count(const Text& text) const {
-    return static_cast<std::size_t>(std::clamp<double>(b(), 0, static_cast<double>(text.size())));
-  }
+  std::size_t count(const Text& text) const { return b_up_to(text.size()); }
   // The place of the b-th character of a text that isn't empty.
   std::size_t place(const Text& text) const { return std::max<std::size_t>(count(text), 1) - 1; }
   // The least length of a result.
-  std::size_t width() const { return static_cast<std::size_t>(std::clamp<double>(b(), 0, longest_text)); }
+  std::size_t width() const { return b_up_to(longest_text); }
 
  private:
+  std::size_t b_up_to(std::size_t most) const {
+    return static_cast<std::size_t>(std::clamp(whole_of(b()), 0, static_cast<int>(most)));
+  }
   static Bits bits(double number) {
     constexpr double limit = 9223372036854775808.0;
     if (std::isnan(number)) return 0;
@@ -109,7 +110,7 @@ Value repeated(const Text& text, double times) {
 
 Value with_decimals(double number, double decimals) {
   char text[512];
-  std::snprintf(text, sizeof text, "%.*f", static_cast<int>(std::clamp<double>(decimals, 0, 100)), number);
+  std::snprintf(text, sizeof text, "%.*f", std::clamp(whole_of(decimals), 0, 100), number);
   return text;
 }
 
@@ -178,12 +179,6 @@ Bits shifted_left(Bits value, Bits by) {
 }
 Bits shifted_right(Bits value, Bits by) { return value >> std::clamp<Bits>(by, 0, 63); }
 
-Value random_whole(double from, double to) {
-  constexpr double limit = 2147483647;
-  const auto [low, high] = std::minmax(std::clamp(from, -limit, limit), std::clamp(to, -limit, limit));
-  return chance::whole(static_cast<int>(low), static_cast<int>(high));
-}
-
 using Operation = Value (*)(const Inputs&);
 
 constexpr Operation operations[] = {
@@ -212,7 +207,7 @@ constexpr Operation operations[] = {
     [](const Inputs& in) -> Value { return std::ceil(in.a()); },
     [](const Inputs& in) -> Value { return std::abs(in.a()); },
     // 19: chance and comparison
-    [](const Inputs& in) -> Value { return random_whole(in.a(), in.b()); },
+    [](const Inputs& in) -> Value { return chance::whole(whole_of(in.a()), whole_of(in.b())); },
     [](const Inputs& in) -> Value { return chance::real(in.a(), in.b()); },
     [](const Inputs& in) -> Value { return sign_of(in.a()); },
     [](const Inputs& in) -> Value { return std::max(in.a(), in.b()); },
