@@ -359,6 +359,7 @@ void GamecontrollerObject::room_end() {
   keep_open_options();
   custommap_clear();
   give_back_preferences();
+  persistent = true;  // whatever a map has written
   game_controller->room_end();
   free_emitters();
   e_term_level_start_init = false;

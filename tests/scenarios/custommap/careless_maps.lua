@@ -30,6 +30,7 @@ open{
   e("obj_illusionary_torchBigF", 380, 200), e("obj_interact_steamWall", 460, 380),
   e("ent_movement", 20, 100, {e_name = "carry", e_slave = "", e_sort_type = "obj_illusionary_torchBigF", e_jump_target = "there"}),
   e("ent_programmer", 20, 120, {e_name = "write", e_prog_target = "!Global", e_prog_parm = "call_in_frame_depth", e_prog_value = 0}),
+  e("ent_programmer", 20, 140, {e_activated = true, e_prog_target = "!Any", e_sort_type = "instance", e_prog_parm = "persistent", e_prog_value = 0}),
   area("ent_secret", 800, 500, 32, 32), e("obj_changelevel", 430, 450),
 }
 frames(30)
