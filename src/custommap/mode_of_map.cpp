@@ -10,7 +10,12 @@ namespace {
 constexpr const char *in_arcade = "f_gamemode_arcade", *in_story = "f_gamemode_story";
 const char* this_mode() { return global::gamemode_arcade ? in_arcade : in_story; }
 
-const std::string& name_of(const Value& property) { return property.as_record()->get("name").as_text(); }
+// A container holds whatever its map's maker wrote: "" for what is no property.
+const std::string& name_of(const Value& property) {
+  static const Record nothing;
+  const Record* record = property.as_record();
+  return (record ? *record : nothing).get("name").as_text();
+}
 
 List* list_in(Value& record, std::string_view name) {
   Value* member = record.as_record() ? record.as_record()->find(name) : nullptr;

@@ -68,6 +68,12 @@ told("contains an empty string!", {e_pref_mode = 2})
 told("object with name \"obj_dragon\" does not exists", {e_pref_mode = 3, e_pref_saved_types = "!Item;obj_dragon"})
 expect(counter.e_term_counter == 7, "and sets off its target")
 
+-- One that holds nonsense can be put away with its neighbours.
+create("ent_prefaber", -999, 0, {e_pref_internal_storage = [[{"layers": [{"objects": [{"properties": [1]}]}]}]]})
+local keeper = create("ent_prefaber", -999, 0, {e_pref_mode = 3})
+activate(keeper)
+expect(keeper.e_pref_internal_storage:find "ent_prefaber", "a container within another")
+
 -- Nobody puts the game itself away, neither by its name nor with all else.
 for _, types in ipairs{"obj_gamecontroller", "instance"} do
   activate(create("ent_prefaber", -999, -999, {image_xscale = 99, image_yscale = 99, e_pref_mode = 3,
