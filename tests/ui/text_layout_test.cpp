@@ -87,6 +87,12 @@ TEST_F(TextLayoutTest, lines_break_where_the_text_says_or_ends) {
   EXPECT_EQ(bottom_of("IIIII I", width("I")), one + 10) << "a long word stands alone";
 }
 
+TEST_F(TextLayoutTest, a_map_may_show_a_text_without_end) {
+  std::string words;
+  while (words.size() < 1'000'000) words += "I ";
+  EXPECT_LT(draw::text_width(words, {.wrap_width = 100}), 110);
+}
+
 TEST_F(TextLayoutTest, no_line_begins_with_a_mark_that_french_sets_apart) {
   using Write = void (*)(std::string_view text, double width);
   const struct {

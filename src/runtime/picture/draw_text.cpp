@@ -47,6 +47,13 @@ class SpriteFont {
       if (const Glyph* one = glyph(next_character(line, at))) width += one->width + separation_;
     return width;
   }
+  // Is it wider than that? Measures no further, however long the line is.
+  bool passes(double limit, std::string_view line) const {
+    double width = -separation_;
+    for (std::size_t at = 0; at < line.size() && width <= limit;)
+      if (const Glyph* one = glyph(next_character(line, at))) width += one->width + separation_;
+    return width > limit;
+  }
   Sprite sprite() const { return sprite_; }
   double height() const { return height_; }
   double separation() const { return separation_; }
@@ -88,11 +95,11 @@ void lines_of(const SpriteFont& font, std::string_view text, double wrap_width, 
     const std::size_t end = std::min(text.find('\n'), text.size());
     std::string_view line = text.substr(0, end);
     if (!line.empty() && line.back() == '\r') line.remove_suffix(1);
-    while (wrap_width >= 0 && font.width(line) - font.separation() > wrap_width) {
+    while (wrap_width >= 0 && font.passes(wrap_width, line)) {
       std::size_t cut = std::string_view::npos;
       for (std::size_t blank = next_line_end(line); blank != line.npos; blank = next_line_end(line, blank + 1)) {
         if (blank == 0) continue;
-        if (cut != std::string_view::npos && font.width(line.substr(0, blank)) - font.separation() > wrap_width) break;
+        if (cut != std::string_view::npos && font.passes(wrap_width, line.substr(0, blank))) break;
         cut = blank;
       }
       if (cut == std::string_view::npos) break;
