@@ -10,14 +10,12 @@ namespace picture {
 namespace {
 
 // Cells of a picture that is too large for the atlas. Those that the target can't show are left out.
-void put_grid(const Grid& grid, const draw::Part& part, const Layout& layout, double left, double top, double right,
-              double bottom, std::uint32_t ink) {
+void put_grid(Sprite key, StoredSprite& sprite, int frame, const draw::Part& part, const Layout& layout, double left,
+              double top, double right, double bottom, std::uint32_t ink) {
   const double across = (right - left) / part.width, down = (bottom - top) / part.height;
   const Box seen = painter.visible();
-  for (int row = 0; row < grid.rows; ++row)
-    for (int column = 0; column < grid.columns; ++column) {
-      const Texture texture = grid.cells[std::size_t(row) * grid.columns + column];
-      if (!texture) continue;
+  for (int row = 0; row < Grid::cells_along(sprite.height); ++row)
+    for (int column = 0; column < Grid::cells_along(sprite.width); ++column) {
       const double cell_left = double(column) * Grid::side, cell_top = double(row) * Grid::side;
       const double x1 = std::max(cell_left, part.left), x2 = std::min(cell_left + Grid::side, part.left + part.width);
       const double y1 = std::max(cell_top, part.top), y2 = std::min(cell_top + Grid::side, part.top + part.height);
@@ -29,6 +27,8 @@ void put_grid(const Grid& grid, const draw::Part& part, const Layout& layout, do
       const auto [x_low, x_high] = std::minmax_element(std::begin(xs), std::end(xs));
       const auto [y_low, y_high] = std::minmax_element(std::begin(ys), std::end(ys));
       if (!seen.overlaps({*x_low, *y_low, *x_high, *y_high})) continue;
+      const Texture texture = pictures.cell(key, sprite, frame, column, row);
+      if (!texture) continue;
       const auto share = [](double pixel, double start) { return float((pixel - start) / Grid::side); };
       put({share(x1, cell_left), share(y1, cell_top), share(x2, cell_left), share(y2, cell_top), 0, texture}, layout, l,
           t, r, b, ink);
@@ -40,7 +40,7 @@ void put_grid(const Grid& grid, const draw::Part& part, const Layout& layout, do
 void put_frame(Sprite key, StoredSprite& sprite, int frame, const draw::Part& part, const Layout& layout, double left,
                double top, double right, double bottom, std::uint32_t ink) {
   if (!Pictures::fits_atlas(sprite.width, sprite.height))
-    return put_grid(pictures.large_frame(key, sprite, frame), part, layout, left, top, right, bottom, ink);
+    return put_grid(key, sprite, frame, part, layout, left, top, right, bottom, ink);
   Place place = pictures.frame(key, sprite, frame);
   if (part.left != 0 || part.top != 0 || part.width != sprite.width || part.height != sprite.height) {
     const float across = (place.right - place.left) / sprite.width, down = (place.bottom - place.top) / sprite.height;

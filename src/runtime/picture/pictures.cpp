@@ -62,9 +62,9 @@ void Pictures::forget_all() {
 
 void Pictures::let_go(Shown& shown) {
   for (Grid& grid : shown.grids)
-    for (Texture cell : grid.cells)
-      if (cell) {
-        painter.device().free(cell);
+    for (const Grid::Cell& cell : grid.cells)
+      if (cell.texture) {
+        painter.device().free(cell.texture);
         large_pixels_ -= Grid::side * Grid::side;
       }
   lost_area_ += shown.area;
@@ -138,39 +138,35 @@ const Place& Pictures::frame(Sprite key, StoredSprite& sprite, int frame) {
   return known->frames[frame];
 }
 
-const Grid& Pictures::large_frame(Sprite key, StoredSprite& sprite, int frame) {
-  Shown* known = &shown(key, sprite);
-  if (known->grids.size() == std::size_t(sprite.frames) && known->grids[frame].columns) return known->grids[frame];
-  if (large_pixels_ > most_large_pixels) {
-    forget_all();
-    known = &shown(key, sprite);
-  }
-  if (known->grids.size() != std::size_t(sprite.frames)) known->grids.assign(sprite.frames, Grid());
-  Grid& grid = known->grids[frame];
-  grid.columns = (sprite.width + Grid::side - 1) / Grid::side;
-  grid.rows = (sprite.height + Grid::side - 1) / Grid::side;
-  grid.cells.assign(std::size_t(grid.columns) * grid.rows, 0);
-  const bool pixels = painter.device().has_pixels();
+Texture Pictures::cell(Sprite key, StoredSprite& sprite, int frame, int column, int row) {
+  const int columns = Grid::cells_along(sprite.width), rows = Grid::cells_along(sprite.height);
+  const auto find = [&]() -> Grid::Cell& {
+    Shown& known = shown(key, sprite);
+    if (known.grids.size() != std::size_t(sprite.frames)) known.grids.assign(sprite.frames, Grid());
+    Grid& grid = known.grids[frame];
+    grid.cells.resize(std::size_t(columns) * rows);
+    return grid.cells[std::size_t(row) * columns + column];
+  };
+  if (const Grid::Cell& cell = find(); cell.is_known) return cell.texture;
+  if (large_pixels_ > most_large_pixels) forget_all();
+  Grid::Cell& cell = find();
+  cell.is_known = true;
   const Image& strip = sprite.strip();
-  std::vector<std::uint8_t> cell(pixels ? std::size_t(Grid::side) * Grid::side * 4 : 0);
-  for (int row = 0; row < grid.rows; ++row)
-    for (int column = 0; column < grid.columns; ++column) {
-      Texture& texture = grid.cells[std::size_t(row) * grid.columns + column];
-      const int left = column * Grid::side, top = row * Grid::side;
-      const int width = std::min(Grid::side, sprite.width - left), height = std::min(Grid::side, sprite.height - top);
-      const int in_strip = frame * sprite.width + left;
-      if (strip.empty() || empty_part(strip, in_strip, top, width, height)) continue;
-      texture = painter.device().make(Grid::side, Grid::side);
-      large_pixels_ += Grid::side * Grid::side;
-      if (!pixels) continue;
-      for (int y = 0; y < Grid::side; ++y) {
-        std::uint8_t* line = &cell[std::size_t(y) * Grid::side * 4];
-        weigh(strip.at(in_strip, top + std::min(y, height - 1)), line, width);
-        for (int x = width; x < Grid::side; ++x) std::copy(line + (width - 1) * 4, line + width * 4, line + x * 4);
-      }
-      painter.device().write(texture, 0, 0, Grid::side, Grid::side, cell.data());
-    }
-  return grid;
+  const int left = column * Grid::side, top = row * Grid::side;
+  const int width = std::min(Grid::side, sprite.width - left), height = std::min(Grid::side, sprite.height - top);
+  const int in_strip = frame * sprite.width + left;
+  if (strip.empty() || empty_part(strip, in_strip, top, width, height)) return 0;
+  cell.texture = painter.device().make(Grid::side, Grid::side);
+  large_pixels_ += Grid::side * Grid::side;
+  if (!painter.device().has_pixels()) return cell.texture;
+  std::vector<std::uint8_t> pixels(std::size_t(Grid::side) * Grid::side * 4);
+  for (int y = 0; y < Grid::side; ++y) {
+    std::uint8_t* line = &pixels[std::size_t(y) * Grid::side * 4];
+    weigh(strip.at(in_strip, top + std::min(y, height - 1)), line, width);
+    for (int x = width; x < Grid::side; ++x) std::copy(line + (width - 1) * 4, line + width * 4, line + x * 4);
+  }
+  painter.device().write(cell.texture, 0, 0, Grid::side, Grid::side, pixels.data());
+  return cell.texture;
 }
 
 Place Pictures::part(const Image& image, int left, int top, int width, int height) {

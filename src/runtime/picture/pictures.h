@@ -16,11 +16,16 @@ struct Place {
   Texture texture = 0;
 };
 
-// A picture that is too large for the atlas, as cells of their own. Cells without a visible pixel are left out.
+// A picture that is too large for the atlas, as cells of their own, from the top row on. They are sent as they come into
+// view: of a map's picture that is a small part.
 struct Grid {
   static constexpr int side = 1024;
-  int columns = 0, rows = 0;
-  std::vector<Texture> cells;  // 0: empty
+  static int cells_along(int length) { return (length + side - 1) / side; }
+  struct Cell {
+    Texture texture = 0;  // none without a visible pixel
+    bool is_known = false;
+  };
+  std::vector<Cell> cells;
 };
 
 // Where the pictures of sprites and tiles lie on the graphics card. Frames are sent one by one when they are first
@@ -37,7 +42,7 @@ class Pictures {
   static bool is_film(const StoredSprite& sprite) { return sprite.pixels() > smallest_film_; }
 
   const Place& frame(Sprite key, StoredSprite& sprite, int frame);
-  const Grid& large_frame(Sprite key, StoredSprite& sprite, int frame);
+  Texture cell(Sprite key, StoredSprite& sprite, int frame, int column, int row);  // of a large one; 0 if it shows nothing
   Place part(const Image& image, int left, int top, int width, int height);  // precondition: it fits the atlas
   void forget(Sprite key, StoredSprite& sprite);
   void give_up(double area) { lost_area_ += static_cast<std::int64_t>(area); }  // of parts that nobody draws any more
