@@ -19,7 +19,7 @@ class RoomPicture {
 
   // Keeps what was drawn in the last frame. False while parts are missing: they come in the next frames.
   bool collect();
-  bool save(std::string_view path) const;  // PNG, into the save directory; false when it can't be written
+  bool save(std::string_view path) const;  // PNG, into the save directory; false when it can't be, or is too large
 
  private:
   struct Parts;

@@ -18,6 +18,7 @@ int most_of(double size) { return std::max(1, static_cast<int>(std::ceil(size)))
 
 struct RoomPicture::Parts {
   Image whole;
+  bool is_too_large = false;
   int side = 0;  // of the largest part
   int left = 0, top = 0;
 
@@ -40,8 +41,10 @@ struct RoomPicture::Parts {
 RoomPicture::RoomPicture(Ground ground) : parts_(std::make_unique<Parts>()) {
   constexpr int largest_part = 8000;  // the graphics card gives a picture no more than 64 million pixels
   Image& whole = parts_->whole;
-  whole.width = most_of(room::width());
-  whole.height = most_of(room::height());
+  constexpr double most_pixels = 1 << 29;  // two gigabytes; players' maps may be a thousand times as wide
+  parts_->is_too_large = room::width() * room::height() > most_pixels;
+  whole.width = parts_->is_too_large ? 1 : most_of(room::width());
+  whole.height = parts_->is_too_large ? 1 : most_of(room::height());
   whole.pixels.resize(std::size_t(whole.width) * whole.height * 4);
   parts_->side = std::min(largest_part, picture::painter.device().largest_side());
   frame::draw_for_file(ground == Ground::clear);
@@ -80,5 +83,5 @@ bool RoomPicture::collect() {
 
 bool RoomPicture::save(std::string_view path) const {
   const std::string place = files::resolve(path, files::Purpose::write);
-  return !place.empty() && write_png(place, parts_->whole);
+  return !place.empty() && !parts_->is_too_large && write_png(place, parts_->whole);
 }
