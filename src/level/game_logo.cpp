@@ -1,5 +1,7 @@
 #include "level/game_logo.h"
 
+#include <utility>
+
 #include "core/custom_maps.h"
 #include "core/game_time.h"
 #include "core/screen_anchors.h"
@@ -21,7 +23,7 @@ GameLogo& game_logo() {
 
 void GameLogo::update() {
   if (!progress_) return;
-  if (!own_picture_ && room::current() == Room("rm_custommap")) look_for_own_picture();
+  if (!std::exchange(has_looked_, true) && room::current() == Room("rm_custommap")) look_for_own_picture();
   if (timer_ >= hold) {
     if (!approach(alpha_, 0, fade)) return;
     timer_ = 0;
@@ -51,6 +53,6 @@ void GameLogo::clear() {
   if (own_picture_) sprites::free(own_picture_);
   own_picture_ = {};
   hold_.give_back();
-  progress_ = false;
+  progress_ = has_looked_ = false;
   timer_ = alpha_ = 0;
 }

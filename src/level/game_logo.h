@@ -15,7 +15,7 @@ class GameLogo {
  private:
   void look_for_own_picture();
 
-  bool progress_ = false;
+  bool progress_ = false, has_looked_ = false;
   double timer_ = 0;  // thirtieths of a second that it has stood
   double alpha_ = 0;
   Sprite own_picture_;

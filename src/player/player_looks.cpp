@@ -1,5 +1,8 @@
 #include <algorithm>
 #include <cmath>
+#include <cstdint>
+#include <string>
+#include <utility>
 
 #include "core/achievements.h"
 #include "core/game_time.h"
@@ -15,6 +18,7 @@
 #include "player/meters.h"
 #include "player/player_object.h"
 #include "runtime/draw.h"
+#include "runtime/files.h"
 #include "runtime/sprites.h"
 
 namespace {
@@ -33,6 +37,14 @@ constexpr int toxin_death_row = 0, health_death_row = 1, sanity_death_row = 2;
 int frame_within(double counter, int frames) {
   return std::clamp(static_cast<int>(std::floor(counter)), 0, frames - 1);
 }
+
+// A file as it was written last.
+struct Sheet {
+  std::string path;
+  std::int64_t size = -1, written = 0;
+  friend bool operator==(const Sheet&, const Sheet&) = default;
+};
+Sheet unreadable_sheet;  // to try it in every frame could take seconds each time
 
 }  // namespace
 
@@ -55,7 +67,11 @@ bool PlayerObject::player_set_character() {
   }
   if (is_current && e_temp_asset_folder == e_assets_folder) return false;
   forget_picture();
-  e_temp_sprite = sprites::load(get_file_dir_of_asset("sprites", e_assets_folder, e_sprite, "png"));
+  const std::string path = get_file_dir_of_asset("sprites", e_assets_folder, e_sprite, "png");
+  Sheet sheet{path, files::size(path), files::changed_at(path)};
+  if (sheet == unreadable_sheet) return true;
+  e_temp_sprite = sprites::load(path);
+  if (!e_temp_sprite) unreadable_sheet = std::move(sheet);
   e_temp_sprite_name = e_sprite;
   e_temp_asset_folder = e_assets_folder;
   return !e_temp_sprite;  // put together from parts until there is such a picture

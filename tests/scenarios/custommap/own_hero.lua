@@ -9,10 +9,11 @@ local sheet = tiled.png(352, 160, function(x, y)
   return 0, 240, 0
 end)
 start{args = {"-nologo", "-map", "tale.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {
-  ["maps/cast/hero.png"] = sheet, ["maps/tale.tmj"] = tiled.map{width = 60, height = 40, properties = {level_lightmap = "#ffffffff"},
+  ["maps/cast/hero.png"] = sheet:sub(1, 5000), ["maps/tale.tmj"] = tiled.map{width = 60, height = 40, properties = {level_lightmap = "#ffffffff"},
     layers = {tiled.things{{"obj_Player", 400, 300, properties = {e_sprite = "hero", e_assets_folder = "cast", e_player_male = true}}}}}}}
 wait_until(function() return room() == "rm_custommap" end, 900)
 frames(30)
+write("maps/cast/hero.png", sheet)  -- his maker was still writing it
 
 local function is_the_hero(where)
   local player = first "obj_Player"
