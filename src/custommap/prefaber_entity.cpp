@@ -1,5 +1,7 @@
 #include "custommap/prefaber_entity.h"
 
+#include <filesystem>
+
 #include "core/array_tools.h"
 #include "core/game_centre.h"
 #include "core/globals_game.h"
@@ -63,6 +65,12 @@ bool can_carry(const std::vector<Instance*>& group) {
   if (stored > most_stored)
     report_recoverable_fault("Prefaber error : the prefabers that it saves have too much in their own storages!");
   return stored <= most_stored;
+}
+
+// Whatever the name leads back from: a prefab is never written over another file.
+bool is_name_of_prefab(const std::string& name) {
+  const std::filesystem::path path = replace_all(name, "\\", "/");
+  return path.lexically_normal().string().starts_with(prefab_prefix);
 }
 
 }  // namespace
@@ -161,7 +169,7 @@ std::vector<Instance*> PrefaberEntity::group() const {
 
 bool PrefaberEntity::write_file(const std::string& text) const {
   const std::string refusal = "Can't save in to file \"" + e_pref_file + "\"!";
-  if (!e_pref_file.starts_with(prefab_prefix)) {
+  if (!is_name_of_prefab(e_pref_file)) {
     report_fault(refusal + " Prefab file should have \"!prefab\" in the begining of his name!");
     return false;
   }

@@ -68,11 +68,13 @@ told("contains an empty string!", {e_pref_mode = 2})
 told("object with name \"obj_dragon\" does not exists", {e_pref_mode = 3, e_pref_saved_types = "!Item;obj_dragon"})
 expect(counter.e_term_counter == 7, "and sets off its target")
 
--- One that holds nonsense can be put away with its neighbours.
+-- One that holds nonsense can be put away with its neighbours, and none is written over what is no prefab.
 create("ent_prefaber", -999, 0, {e_pref_internal_storage = [[{"layers": [{"objects": [{"properties": [1]}]}]}]]})
 local keeper = create("ent_prefaber", -999, 0, {e_pref_mode = 3})
 activate(keeper)
 expect(keeper.e_pref_internal_storage:find "ent_prefaber", "a container within another")
+told("should have \"!prefab\" in the begining", {e_pref_mode = 1, e_pref_file = [[!prefab/..\camp]]})
+expect(read "prefab/camp.tmj" == "{}", "a player's map stays as it is")
 
 -- Nobody puts the game itself away, neither by its name nor with all else.
 for _, types in ipairs{"obj_gamecontroller", "instance"} do
