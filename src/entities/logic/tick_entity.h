@@ -43,9 +43,9 @@ class TickEntity : public EntityObject {
     entity_target_activation(*this, e_target);
     e_term_next_activation_time += e_tick_timer;
     if (!e_tick_accumulate_activations) e_term_next_activation_time = now + e_tick_timer;
-    while (e_tick_accumulate_activations && now >= e_term_next_activation_time) {
+    for (int fired = 1; e_tick_accumulate_activations && now >= e_term_next_activation_time; ++fired) {
       // After a long pause the rest follows in the next frames. Nobody is told: the clock would run on behind the box.
-      if (++e_term_call_in_frame >= std::min(global::call_in_frame_depth, most_activations_in_frame)) return;
+      if (fired >= std::min(global::call_in_frame_depth, most_activations_in_frame)) return;
       entity_target_activation(*this, e_target);
       e_term_next_activation_time += e_tick_timer;
     }

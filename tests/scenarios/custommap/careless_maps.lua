@@ -31,6 +31,7 @@ open{
   e("ent_movement", 20, 100, {e_name = "carry", e_slave = "", e_sort_type = "obj_illusionary_torchBigF", e_jump_target = "there"}),
   e("ent_programmer", 20, 120, {e_name = "write", e_prog_target = "!Global", e_prog_parm = "call_in_frame_depth", e_prog_value = 0}),
   e("ent_programmer", 20, 140, {e_activated = true, e_prog_target = "!Any", e_sort_type = "instance", e_prog_parm = "persistent", e_prog_value = 0}),
+  e("ent_tick", 20, 140, {e_activated = true, e_term_next_activation_time = 1, e_term_call_in_frame = 2147483647}),
   area("ent_secret", 800, 500, 32, 32), e("obj_changelevel", 430, 450),
 }
 frames(30)
@@ -68,6 +69,9 @@ expect(global.stats_secrets_total_goal == 1 and global.stats_kills_total_goal ==
 console "custommap"
 frames(10)
 expect(global.call_in_frame_depth == 100, "what a map wrote is taken back")
+console "level save"
+frames(60)
+expect(exists "saved_levels/saved_custommap_careless.tmj", "and all this can be written as a map again")
 
 -- Older maps of levels say that they are none of the arcade. They have their way out, too.
 open({e("obj_monster_spawn_claudia", 200, 500), e("obj_Player", 400, 300), e("obj_changelevel", 500, 300),
