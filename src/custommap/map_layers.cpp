@@ -1,6 +1,7 @@
 #include "custommap/map_layers.h"
 
 #include <cmath>
+#include <map>
 
 #include "core/message_box.h"
 #include "core/saved_games.h"
@@ -23,6 +24,7 @@ struct LayersOfMap {
   MapTiles tiles;
   double tile_width, tile_height;
   double width, height;  // pixels
+  std::map<std::string, Sprite>& pictures;  // by their paths: layers may share one
 };
 
 // An entry of a tile layer: the number of a tile, and three bits above it that mirror and turn it.
@@ -60,10 +62,12 @@ std::shared_ptr<LayerPicture> bake(const List& entries, const LayersOfMap& map) 
   });
 }
 
-Sprite load_image(const std::string& image, const Placement& how) {
-  const std::string path = how.assets_folder ? get_file_dir_of_asset("sprites", *how.assets_folder, image, "")
-                                             : global::custommap_folder + image;
-  const Sprite picture = sprites::load(path, {.smooth = true});
+Sprite load_image(const std::string& image, const LayersOfMap& map) {
+  const std::optional<std::string>& folder = map.how.assets_folder;
+  const std::string path =
+      folder ? get_file_dir_of_asset("sprites", *folder, image, "") : global::custommap_folder + image;
+  const auto [known, is_new] = map.pictures.try_emplace(path);
+  const Sprite picture = is_new ? known->second = sprites::load(path, {.smooth = true}) : known->second;
   if (!picture) report_recoverable_fault("WARNING! No picture can be read from \"" + path + "\" for an image layer.");
   return picture;
 }
@@ -140,7 +144,7 @@ void create_layer(const Record& source, double depth, const LayersOfMap& map) {
   layer.visible = is_visible(source);
 
   if (type == "imagelayer" && how.image_layers) {
-    layer.background = load_image(source.get("image").as_text(), how);
+    layer.background = load_image(source.get("image").as_text(), map);
     global::custommap_backgrounds->emplace_back(layer.number);
     if (layer.background) global::custommap_assets->emplace_back(layer.background);
   } else if (type == "tilelayer" && how.tile_layers && !map.tiles.empty()) {
@@ -157,8 +161,10 @@ void create_layer(const Record& source, double depth, const LayersOfMap& map) {
 
 void create_layers_using_array_of_structs(const Record& map, const Placement& how) {
   const double tile_width = map.get("tilewidth").number(), tile_height = map.get("tileheight").number();
+  std::map<std::string, Sprite> pictures;
   const LayersOfMap layers{how, MapTiles(how.tile_layers ? map.get("tilesets") : Value(), how.tiles_folder), tile_width,
-                           tile_height, map.get("width").number() * tile_width, map.get("height").number() * tile_height};
+                           tile_height, map.get("width").number() * tile_width, map.get("height").number() * tile_height,
+                           pictures};
   const List& sources = map.list("layers");
   for (std::size_t index = sources.size(); index-- > 0;)
     if (const Record* source = sources[index].as_record()) create_layer(*source, -static_cast<double>(index), layers);
