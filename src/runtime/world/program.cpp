@@ -26,6 +26,8 @@ struct Run {
   std::vector<std::string> arguments;
   std::function<int(const Error&)> on_error;
   const bool* world_rests = nullptr;
+  std::function<bool()> saves;
+  double ending_since = 0;
   int exit_code = 0;
   bool running = false;
   bool ending = false;
@@ -110,6 +112,12 @@ void tell_those_outside() {
   });
 }
 
+// Whoever saves and leaves at once has saved.
+bool still_saves() {
+  constexpr double longest = 3;  // maps may say so for ever
+  return run_now.saves && run_now.saves() && clock_time::program_seconds() - run_now.ending_since < longest;
+}
+
 void enter_next_room(bool first) {
   rooms::enter_requested();
   if (first) events::run(Event::game_start, "game start", &Instance::game_start);
@@ -149,6 +157,7 @@ namespace program {
 
 const std::vector<std::string>& arguments() { return run_now.arguments; }
 void end(int exit_code) {
+  if (!run_now.ending) run_now.ending_since = clock_time::program_seconds();
   run_now.exit_code = exit_code;
   run_now.ending = true;
 }
@@ -159,6 +168,7 @@ void begin(const Game& game, const machine::Start& machine, std::vector<std::str
   run_now = Run();
   run_now.arguments = std::move(arguments);
   run_now.world_rests = game.world_rests;
+  run_now.saves = game.saves;
   run_now.running = true;
   complete_object_types();
   globals::reset();
@@ -180,7 +190,7 @@ bool frame() {
   });
   if (run_now.running && !run_now.ending && rooms::change_requested()) guarded([] { enter_next_room(false); });
   world().bury_the_gone();
-  if (run_now.ending) finish();
+  if (run_now.ending && !still_saves()) finish();
   return run_now.running;
 }
 

@@ -112,3 +112,12 @@ activate(create("ent_save", player.x, player.y + 100, {e_autosave = false}))
 expect(global.gui_save, "the menu is open")
 go "rm_menu_main"
 expect(not global.gui_save, "it doesn't lie before the main menu")
+
+-- Whoever closes the game at once has saved all the same.
+go "rm_hall"
+frames(10)
+global.game_freeze, global.game_save_slot, global.game_save_block = true, 6, true
+frames(2)
+console "quit"
+wait_until(function() return not running() end, 60)
+expect(exists "save/nocthera_progress7.nsave", "it was written before the end")
