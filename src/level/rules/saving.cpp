@@ -182,7 +182,9 @@ void Saving::delete_deathrun_saves() {
     const json::Result save = json::parse(*text);
     const List* parts = save.value.as_list();
     const Record* stat_data = parts && !parts->empty() ? parts->front().as_record() : nullptr;
-    if (stat_data && stat_data->get("gamemode_deathrun").number() > 0) files::remove(path);
+    // A players' map may be as hard as a deathrun; the arcade's is another one.
+    if (!stat_data || stat_data->get("gamemode_custommap").truth() != gamemode_custommap) return;
+    if (stat_data->get("gamemode_deathrun").number() > 0) files::remove(path);
   };
   delete_if_of_a_deathrun(autosave_file);
   for (int slot = 0; slot < save_slots; ++slot) delete_if_of_a_deathrun(slot_file(slot));

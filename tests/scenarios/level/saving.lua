@@ -44,15 +44,17 @@ frames(43)
 expect(count "obj_sigil" == 0, "it has served once the game is saved")
 expect(json(read "save/nocthera_progress5.nsave")[2].rm_hall_instances.sigil_num == 0, "and a load doesn't bring it back")
 
--- From the tenth lap of a deathrun on, death takes the saves of deathruns, and only those.
+-- From the tenth lap of a deathrun on, death takes the saves of deathruns, and only those. A map's is another run.
 write("save/nocthera_auto.nsave", '[{"gamemode_deathrun":10},{}]')
 write("save/nocthera_progress1.nsave", '[{"gamemode_deathrun":0},{}]')
 write("save/nocthera_progress2.nsave", "no save at all")
 write("save/nocthera_progress4.nsave", '[{"gamemode_deathrun":3},{}]')
+write("save/nocthera_progress6.nsave", '[{"gamemode_deathrun":10,"gamemode_custommap":true},{}]')
 write("save/nocthera_progress10.nsave", '[{"gamemode_deathrun":10},{}]')
 global.gamemode_arcade, global.gamemode_deathrun, global.player_health = true, 10, 0
 frames(1)
-for file, stays in pairs{auto = false, progress1 = true, progress2 = true, progress4 = false, progress10 = true} do
+for file, stays in pairs{auto = false, progress1 = true, progress2 = true, progress4 = false, progress6 = true,
+  progress10 = true} do
   expect(exists("save/nocthera_" .. file .. ".nsave") == stays, file .. " stays: " .. tostring(stays))
 end
 
