@@ -96,6 +96,12 @@ bool fits(std::string_view name, std::string_view pattern) {
   return pattern.find_first_not_of('*', in_pattern) == std::string_view::npos;
 }
 
+// Else a new or replaced file may be forgotten when the power fails seconds later.
+void keep_names_in_folder_of(const std::string& place) {
+  const Descriptor folder(::open(fs::path(place).parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC));
+  fsync(folder);
+}
+
 bool is_file(const std::string& place) {
   std::error_code failed;
   return !place.empty() && fs::is_regular_file(place, failed);
@@ -200,6 +206,7 @@ bool write(std::string_view path, std::string_view content) {
   Descriptor file(::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0666));
   if (file < 0) return complain_unwritten("write", path, place);
   if (put(file, content) && fsync(file) == 0 && file.close() && ::rename(fresh.c_str(), place.c_str()) == 0) {
+    keep_names_in_folder_of(place);
     if (last_unwritten.first == path) last_unwritten = {};
     return true;
   }
