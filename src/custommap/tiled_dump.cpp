@@ -17,6 +17,7 @@
 #include "level/globals_level.h"
 #include "level/level_start.h"
 #include "level/new_game.h"
+#include "runtime/files.h"
 #include "runtime/instances.h"
 #include "runtime/json.h"
 #include "runtime/room.h"
@@ -44,6 +45,9 @@ constexpr const char* further_built_in[] = {
     "image_blend", "image_index", "image_speed", "image_xscale", "image_yscale", "mask_index", "sprite_width",
     "sprite_height", "sprite_xoffset", "sprite_yoffset", "image_number", "bbox_bottom", "bbox_left", "bbox_right",
     "bbox_top"};
+
+// Where Tiled names itself.
+constexpr const char* writer = "gm_to_tiled_dump";
 
 // The last of a map's properties: they speak for all that was written before them.
 constexpr std::string_view found_flags[] = {
@@ -249,7 +253,7 @@ std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const Tile
                          {"orientation", "orthogonal"},
                          {"properties", properties_of_map(how)},
                          {"renderorder", "right-down"},
-                         {"tiledversion", "gm_to_tiled_dump"},
+                         {"tiledversion", writer},
                          {"tileheight", tile_size},
                          {"tilesets", Value::list()},
                          {"tilewidth", tile_size},
@@ -258,4 +262,15 @@ std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const Tile
                          {"width", room::width() / tile_size},
                      }),
                      global::force_gm_to_tiled_dump_prettify_output);
+}
+
+std::string name_of_dump(const std::string& folder, const std::string& usual) {
+  const auto belongs_to_player = [&](const std::string& name) {
+    const std::string path = folder + name + ".tmj";
+    return files::exists(path) &&
+           files::read_text(path).value_or("").find('"' + std::string(writer) + '"') == std::string::npos;
+  };
+  std::string name = usual;
+  for (int number = 1; belongs_to_player(name); ++number) name = usual + '(' + std::to_string(number) + ')';
+  return name;
 }

@@ -21,3 +21,6 @@ Value image_layer(double id, const std::string& name, const std::string& image, 
 
 std::string gm_to_tiled_dump(const TiledDump& how);  // everything that is active
 std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const TiledDump& how);
+
+// The name of a new file for it, without ".tmj". A map that its player has saved from Tiled since keeps its place.
+std::string name_of_dump(const std::string& folder, const std::string& usual);

@@ -30,7 +30,8 @@ bool dump(Form form) {
   const bool full = form == Form::full;
   version_initialize();
   switch_on_all();
-  const std::string path = full ? "dumped_levels/level_dump_full.tmj" : "dumped_levels/level_dump.tmj",
+  const std::string folder = "dumped_levels/",
+                    path = folder + name_of_dump(folder, full ? "level_dump_full" : "level_dump") + ".tmj",
                     map = gm_to_tiled_dump({.keep_strange = full, .every_variable = full, .with_globals = true});
   return tell_unless_written(files::write(path, map), path);
 }

@@ -168,7 +168,8 @@ void LevelCapture::export_requested_levels() {
   }
 }
 
-void LevelCapture::export_level(Export how, const std::string& name) {
+void LevelCapture::export_level(Export how, const std::string& usual_name) {
+  const std::string name = name_of_dump("saved_levels/", usual_name);
   tiled_save_flag = true;
   version_initialize();
   switch_on_all();

@@ -35,7 +35,7 @@ class LevelCapture {
   void save(const std::string& path);
   void end();
 
-  void export_level(Export how, const std::string& name);
+  void export_level(Export how, const std::string& usual_name);
   void go_on_with_tour();
   void end_tour();
 

@@ -81,6 +81,16 @@ local map = json(read "saved_levels/saved_custommap_crypt.tmj")
 expect(map.layers[1].image == "saved_custommap_crypt/down.png" and map.layers[2].properties[1].value == -12000,
   "the map names its pictures")
 
+-- Whoever has gone on with it in Tiled keeps it.
+local edited = read "saved_levels/saved_custommap_crypt.tmj":gsub('"gm_to_tiled_dump"', '"1.10.2"')
+write("saved_levels/saved_custommap_crypt.tmj", edited)
+game.save_level_on_next_frame = true
+wait_until(function() return capturing() end, 5)
+wait_until(function() return not capturing() end, 60)
+expect(read "saved_levels/saved_custommap_crypt.tmj" == edited, "a map that was edited isn't written over")
+map = json(read "saved_levels/saved_custommap_crypt(1).tmj")
+expect(exists("saved_levels/" .. map.layers[1].image), "the next one lies beside it, with pictures of its own")
+
 go "rm_menu_main"
 frames(5)
 game.save_all_story_levels = 1
