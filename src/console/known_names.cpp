@@ -6,6 +6,7 @@
 #include "core/lower_case.h"
 #include "core/message_box.h"
 #include "runtime/asset_names.h"
+#include "runtime/files.h"
 #include "runtime/instance.h"
 
 namespace {
@@ -42,7 +43,13 @@ void show_no_such_type(std::string_view name) {
                      "version.");
 }
 
-std::string variable_called(const std::vector<std::string>& variables, const std::string& name) {
-  const auto known = std::ranges::find(variables, name, [](const std::string& one) { return lower_case(one); });
-  return known != variables.end() ? *known : name;
+std::string as_spelled_in(const std::vector<std::string>& names, const std::string& name) {
+  const auto known = std::ranges::find(names, name, [](const std::string& one) { return lower_case(one); });
+  return known != names.end() ? *known : name;
+}
+
+std::string path_called(const std::string& path) {
+  if (files::exists(path)) return path;
+  const std::string folder = path.substr(0, path.rfind('/') + 1);
+  return folder + as_spelled_in(files::list(folder), path.substr(folder.size()));
 }

@@ -15,4 +15,5 @@ Sprite sprite_called(std::string_view name);
 void show_no_such_type(std::string_view name);
 
 // As it is really spelled, or else the name itself.
-std::string variable_called(const std::vector<std::string>& variables, const std::string& name);
+std::string as_spelled_in(const std::vector<std::string>& names, const std::string& name);
+std::string path_called(const std::string& path);  // its last name only

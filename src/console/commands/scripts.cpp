@@ -3,6 +3,7 @@
 #include "console/argument_values.h"
 #include "console/complex_commands.h"
 #include "console/console_command.h"
+#include "console/known_names.h"
 #include "console/line_nest.h"
 #include "core/console.h"
 #include "core/message_box.h"
@@ -103,7 +104,8 @@ void run_named(const ConsoleLine& line, const std::string& name, std::string fol
   else if (!line.typed() && folder.starts_with("?/"))
     folder = line.assets_of_script() + folder.substr(2);
   const std::string path = get_file_dir_of_asset("scripts", folder, without_quotes(name), &extension[1]);
-  run_scripts(line, {read_script(path, line.typed() ? "" : folder_of(path))}, may_mark_cheats);
+  const Script script = line.typed() ? read_script(path_called(path), "") : read_script(path, folder_of(path));
+  run_scripts(line, {script}, may_mark_cheats);
 }
 
 bool run_script(ConsoleLine& line) {

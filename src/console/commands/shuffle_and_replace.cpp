@@ -84,13 +84,13 @@ std::optional<Request> read_request(const ConsoleLine& line, const std::string& 
 
 // What a thing has under a name, which typed lines write in small letters.
 std::optional<Value> variable_of(const Instance& thing, const std::string& name) {
-  const std::string variable = thing.has(name) ? name : variable_called(thing.variable_names(), name);
+  const std::string variable = thing.has(name) ? name : as_spelled_in(thing.variable_names(), name);
   if (!thing.has(variable)) return {};
   return thing.get(variable);
 }
 
 void set_variable(Instance& thing, const std::string& name, const Value& value) {
-  thing.set(thing.has(name) ? name : variable_called(thing.variable_names(), name), value);
+  thing.set(thing.has(name) ? name : as_spelled_in(thing.variable_names(), name), value);
 }
 
 // What is dealt out, and for things that lack it, what stands in.

@@ -49,7 +49,7 @@ std::string set_property(Instance& instance, const std::vector<std::string>& var
   if (equals == std::string::npos || equals == 0)
     return "Error while parsing _named_binary_tag\"" + property + no_property +
            "Equal sign (=) missing or placed incorectly";
-  const std::string name = variable_called(variables, property.substr(0, equals));
+  const std::string name = as_spelled_in(variables, property.substr(0, equals));
   if (!instance.has(name))
     debug::log("There is no propety with name \"" + name + "\", but this is fine, game will create it.");
   const std::string text = property.substr(equals + 1);

@@ -20,6 +20,7 @@ begin{
   ["scripts/scripts_2/intro/sub/bar.nscript"] = 'spawn ent_counter 1 2 e_name="?/sprites"',
   ["scripts/scripts_2/intro/plain.nscript"] = "log plain",
   ["scripts/foo.nscript"] = "log foo\n#stopifroom rm_hall\nlog elsewhere",
+  ["scripts/Ночь.nscript"] = "log night",
   ["scripts/scripts_3/again.nscript"] = "log round\nscripts_3\nscripts_3",
 }
 local before = #log()
@@ -43,6 +44,8 @@ console "sv_cheats"
 frames(3)
 console "run script FOO"
 expect(logged "foo" == 1 and logged "elsewhere" == 0, "one script by its name")
+console "run script Ночь"
+expect(logged "night" == 1, "whatever capitals its file has")
 console "run script_internal"
 expect(not global.last_console_command_result, "that isn't for players")
 
