@@ -53,6 +53,13 @@ TEST_F(HostileFiles, SettingsThatMayNotBeReadAreNotReplaced) {
   EXPECT_FALSE(IniFile::load("locked.ini").save("locked.ini"));
 }
 
+TEST_F(HostileFiles, ProtectedFilesAreNotReplaced) {
+  if (geteuid() == 0) GTEST_SKIP() << "root may write everything";
+  put("save/mine.ini", "[Game Settings]\nHUD=3\n");
+  std::filesystem::permissions(home / "save/mine.ini", std::filesystem::perms::owner_read);
+  EXPECT_FALSE(files::write("mine.ini", "HUD=1"));
+}
+
 TEST_F(HostileFiles, PicturesAreWholeOrNothing) {
   Image image;
   image.width = 40;

@@ -202,6 +202,8 @@ bool write(std::string_view path, std::string_view content) {
     return false;
   }
   if (!make_folder_of(place)) return complain_unwritten("make the folder of", path, place);
+  // The rename below would replace a file that its owner has protected.
+  if (::access(place.c_str(), W_OK) != 0 && errno != ENOENT) return complain_unwritten("write", path, place);
   const std::string fresh = place + "." + std::to_string(getpid()) + std::string(unfinished);
   Descriptor file(::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0666));
   if (file < 0) return complain_unwritten("write", path, place);
