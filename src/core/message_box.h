@@ -20,21 +20,28 @@ void report_fault(std::string_view text);
 void report_recoverable_fault(std::string_view text);
 
 // The boxes of the program, one at a time. The game controller owns it.
+//
+// A map that opens a box in each frame would hold its player for ever. What comes again and again waits a while from the
+// fourth time on, in which there is time for the pause menu.
 class MessageQueue : public TheOnly<MessageQueue> {
  public:
-  // Both answer a number by which to ask whether the text still waits or is to be seen.
-  int show(std::string_view text);
-  int show_beside(std::string_view text);  // at once, while the world goes on
+  // Both answer a number by which to ask whether the text still waits or is to be seen. Texts about the same, if they say
+  // so, count as one that comes again.
+  int show(std::string_view text, std::string_view about = "");
+  int show_beside(std::string_view text, std::string_view about);  // at once, while the world goes on
   bool has(int message) const;
 
   void closed(int box);  // any box of the system
+  void step();
 
  private:
   struct Message {
     int number;
-    std::string text;
+    std::string text, about;
   };
-  void open(const Message& message);
+  bool rests(const std::string& about) const;
+  void note(const std::string& about);
+  void open_next();
 
   int last_number_ = 0;
   std::optional<int> open_box_;
@@ -42,4 +49,6 @@ class MessageQueue : public TheOnly<MessageQueue> {
   std::deque<Message> waiting_;
   std::map<int, int> beside_;  // the messages of other boxes
   WorldHold hold_;
+  double passed_ = 0;  // units since the last box
+  std::map<std::string, int> again_;  // how often it came less than a second after a box
 };

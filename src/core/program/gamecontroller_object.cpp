@@ -300,6 +300,7 @@ void GamecontrollerObject::advance_dialogue() {
 
 void GamecontrollerObject::step() {
   audio_controller().progress();
+  messages.step();
   if (in_new_core()) game_controller->update();
   service::update();
   hand_over_requested_screenshot();

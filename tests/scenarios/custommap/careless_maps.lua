@@ -110,6 +110,16 @@ expect(not named "one more" and told "ERROR! The room is full", "a room takes no
 frames(5)
 expect(boxes()[#boxes()]:find "overflow.*ent_", "a ring of scenes is told of")
 
+-- A trigger that sets off the same in each frame holds nobody: they walk out of it, or pause and leave.
+open{e("obj_Player", 400, 300), area("ent_trigger", 300, 200, 200, 200, {e_target = "out", e_refresh = 0}),
+  e("ent_changelevel", 20, 20, {e_name = "out", e_level_next = "celar"})}
+frames(60)
+expect(#boxes() > 1 and #boxes() < 6, "a mistake that is told again and again leaves time to play")
+key.hold "d"
+frames(90)
+key.release "d"
+expect(first "obj_Player".x > 470, "they walk on")
+
 start{args = {"-nologo", "-map", "wide.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
   files = {["maps/wide.tmj"] = tiled.map{width = 1e300, layers = {tiled.things{e("obj_Player", 100, 100)}}}}}
 frames(300)
