@@ -112,9 +112,13 @@ expect(boxes()[#boxes()]:find "overflow.*ent_", "a ring of scenes is told of")
 
 -- A trigger that sets off the same in each frame holds nobody: they walk out of it, or pause and leave.
 open{e("obj_Player", 400, 300), area("ent_trigger", 300, 200, 200, 200, {e_target = "out", e_refresh = 0}),
-  e("ent_changelevel", 20, 20, {e_name = "out", e_level_next = "celar"})}
+  e("ent_changelevel", 20, 20, {e_name = "out", e_level_next = "celar"}), e("ent_save", 40, 20, {e_name = "out", e_autosave = false})}
 frames(60)
 expect(#boxes() > 1 and #boxes() < 6, "a mistake that is told again and again leaves time to play")
+expect(global.gui_save, "a map lets its player save")
+key.press "escape"
+frames(5)
+expect(not global.gui_save, "and doesn't ask again as they go on")
 key.hold "d"
 frames(90)
 key.release "d"

@@ -56,7 +56,8 @@ key.press "enter"
 frames()
 expect(not global.gui_save and not global.interaction, "the key that closes it uses nothing")
 
--- Or saves by itself.
+-- Or saves by itself, a moment later.
+frames(15)
 entity.e_autosave = true
 global.player_toxins = 0
 activate(entity)
