@@ -15,7 +15,8 @@ EntityObject* point_named(const std::string& name) {
 
 EntityObject* next_point(const Instance& point) {
   const auto* waypoint = point.as<WaypointEntity>();
-  return waypoint ? point_named(waypoint->e_next) : nullptr;
+  EntityObject* next = waypoint ? point_named(waypoint->e_next) : nullptr;
+  return next == &point ? nullptr : next;  // or a scene would hold its player there for ever
 }
 
 std::vector<EntityObject*> way_from(EntityObject* point) {

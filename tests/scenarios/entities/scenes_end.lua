@@ -33,6 +33,11 @@ for _, fps in ipairs{30, 240} do
     end
   end
 
+  -- A waypoint that names itself, as copies do, is the last one.
+  hall.stand_at(x, y)
+  point("there again", x + 50, y, "there again")
+  play({e_move_player = "there again"}, 5)
+
   -- Two of one name go to a corner. One goes on round it and decides when the scene ends.
   hall.stand_at(x - 150, y)
   create("obj_legacy_wall", x + 16, y + 16, {image_xscale = 4, image_yscale = 4})
