@@ -258,6 +258,7 @@ bool SequencerEntity::send_camera(const Instance* point) {
   if (!e_term_move_camera) return false;
   head_for(*scene, *point);
   scene->cam_spd = e_move_cam_spd;
+  camera_progress_ = {};
   return true;
 }
 
@@ -352,11 +353,16 @@ void SequencerEntity::let_player_go() {
   for (PlayerObject& player : all<PlayerObject>()) player.player_sneaking = false;
 }
 
-// It may stop a little short of its goal.
+// It may stop a little short of its goal, and one without speed never gets there.
 void SequencerEntity::lead_camera() {
   auto* scene = first<ScriptedSequenceObject>();
-  const double near = 2 * e_move_cam_spd;
-  if (scene && (scene->spd != 0 || distance_between(scene->x, scene->y, scene->xx, scene->yy) >= near)) return;
+  if (scene) {
+    const double distance = distance_between(scene->x, scene->y, scene->xx, scene->yy), near = 2 * e_move_cam_spd;
+    constexpr double half_a_minute = 900;
+    camera_progress_.stalls(distance);
+    const bool in_vain = sequence_enabled && e_sequence_dur <= -1 && camera_progress_.stalled_for() > half_a_minute;
+    if ((scene->spd != 0 || distance >= near) && !in_vain) return;
+  }
   if (send_camera(scene ? point_after(scene->wpt) : nullptr)) return;
   if (scene) scene->wpt = {};
 }

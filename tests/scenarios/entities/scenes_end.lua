@@ -37,6 +37,7 @@ for _, fps in ipairs{30, 240} do
   hall.stand_at(x, y)
   point("there again", x + 50, y, "there again")
   play({e_move_player = "there again"}, 5)
+  play({e_move_cam = "there again", e_move_cam_spd = 0}, 32)  -- nor does a view without speed hold anybody for ever
 
   -- Two of one name go to a corner. One goes on round it and decides when the scene ends.
   hall.stand_at(x - 150, y)
