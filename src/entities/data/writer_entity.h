@@ -30,6 +30,7 @@ class WriterEntity : public ActingEntity {
     refused_.clear();
 
     const std::optional<std::string> before = files::read(path);
+    if (!before && files::exists(path)) return;  // what can't be read isn't lost; the log says why it can't
     std::vector<std::string> lines = files::lines_of(before.value_or(""));
     lines.resize(std::max({lines.size(), std::size_t{1}, static_cast<std::size_t>(std::max(0, e_write_line)) + 1}));
     if (e_write_line >= 0) lines[static_cast<std::size_t>(e_write_line)] = e_write_input.text();

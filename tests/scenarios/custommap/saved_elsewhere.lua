@@ -6,11 +6,15 @@ os.execute("mkdir -p " .. folder .. "/mine")
 local function put(name, text) io.open(folder .. "/" .. name, "wb"):write(text):close() end
 put("mine/gate.png", tiled.png(8, 8, function() return 200, 0, 0 end))
 put("mine.tmj", tiled.map{width = 40, height = 30, layers = {tiled.things{
-  {"obj_Player", 160, 120}, {"ent_door", 200, 120, properties = {e_name = "gate", e_sprite = "gate", e_mask = "gate", e_sprite_frames = 1}}}}})
+  {"obj_Player", 160, 120}, {"ent_door", 200, 120, properties = {e_name = "gate", e_sprite = "gate", e_mask = "gate", e_sprite_frames = 1}},
+  {"ent_writer", 0, 0, properties = {e_name = "writer", e_write_file = "values", e_write_input = "new"}}}}})
+os.execute("truncate -s 300M " .. folder .. "/mine/values.txt")
 
 start{args = {"-map", folder .. "/mine.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}}
 wait_until(function() return room() == "rm_custommap" end, 600)
 frames(10)
+activate(named "writer")
+expect(io.open(folder .. "/mine/values.txt"):seek "end" == 300 << 20, "a file that can't be read isn't written over")
 global.game_freeze, global.game_save_slot, global.game_save_block = true, 0, true
 wait_until(function() return not global.game_save_block end, 100)
 
