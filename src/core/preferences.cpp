@@ -38,6 +38,7 @@ class Preference {
   }
 
   bool keeps(std::string* variable) const { return variable_ == decltype(variable_)(variable); }
+  bool stands_in(const IniFile& file) const { return file.has(section_, key_); }
 
  private:
   static void assign(double& variable, const Value& value) { variable = value.number(); }
@@ -102,9 +103,20 @@ bool is_of_map(const Preference& preference) {
   return set != of_map.end() && set->second == preference.value();
 }
 
+// The values as the file was last read or written.
+std::map<const Preference*, Value> in_file;
+
+// What the player has changed in the file since, by hand or in a second game, stays.
+void save_if_changed(const Preference& preference, IniFile& file) {
+  if (preference.stands_in(file) && in_file[&preference] == preference.value()) return;
+  preference.save(file);
+  in_file[&preference] = preference.value();
+}
+
 void write(const IniFile& file) {
   static bool told = false;  // once, until it works again
   const bool written = file.save(preferences_file);
+  if (!written) in_file.clear();
   if (!written && !told)
     show_message_smart(std::string("ERROR! The preferences can't be written to \"") + preferences_file + "\" .");
   told = !written;
@@ -114,7 +126,10 @@ void write(const IniFile& file) {
 
 void config_load() {
   const IniFile file = IniFile::load(preferences_file);
-  for (const Preference& preference : preferences) preference.load(file);
+  for (const Preference& preference : preferences) {
+    preference.load(file);
+    in_file[&preference] = preference.value();
+  }
   of_map.clear();
 
   const double chosen = file.number("Game Settings", "Language", 0);
@@ -127,7 +142,7 @@ void config_save() {
   for (const Preference& preference : preferences) {
     if (is_of_map(preference)) continue;
     of_map.erase(&preference);
-    preference.save(file);
+    save_if_changed(preference, file);
   }
   write(file);
 }
@@ -148,7 +163,7 @@ void config_save_last_custommap() {
   for (const Preference& preference : preferences)
     if (preference.keeps(&config_last_custommap_name) || preference.keeps(&config_last_custommap_folder) ||
         preference.keeps(&config_last_entry_custommap_name))
-      preference.save(file);
+      save_if_changed(preference, file);
   write(file);
 }
 

@@ -26,6 +26,7 @@ press "right"
 expect(global.config_gui == false and kept "Show GUI" ~= 0, "not kept yet")
 press "escape"
 expect(kept "Show GUI" == 0, "kept when the page is left")
+write(preferences, (read(preferences):gsub("Ignore Errors=1", "Ignore Errors=0")))
 
 -- The game. Whoever touches the controls has not played on one scheme.
 press("enter", "up", "up", "up", "up", "enter", "down")
@@ -38,6 +39,7 @@ press("down", "down", "down", "down", "down", "down", "down")
 step("config_gamepad_type", "left", 4)
 press "escape"
 expect(kept "HUD" == 5 and kept "Gamepad Type" == 4, "the game's settings are kept")
+expect(kept "Ignore Errors" == 0, "and so is what the player has written into the file meanwhile")
 
 -- The picture.
 press("down", "enter")
