@@ -20,6 +20,7 @@
 #include "runtime/keyboard.h"
 #include "runtime/room.h"
 #include "runtime/sound.h"
+#include "save/globals_save.h"
 #include "ui/helpmenu_object.h"
 
 using namespace global;
@@ -38,6 +39,12 @@ List image_layers(const std::string& name) {
 // Who stands in the middle of the room is drawn at this depth. What lies behind them is floor, also where a map has given
 // its layers no depth, and they lie one before the other.
 bool lies_behind_things(const Layer& layer) { return layer.depth >= -room::height() / 2; }
+
+// Nobody plays there: the autosave stays that of the player's own game.
+void visit(Room level) {
+  game_autosave_block = true;
+  suppress_room_goto(level);
+}
 
 }  // namespace
 
@@ -191,7 +198,7 @@ void LevelCapture::go_on_with_tour() {
     gamemode_custommap = false;
     game_.save_all_story_levels = tour_under_way;
     layers_finished_ = false;
-    suppress_room_goto(campaign[0].room);
+    visit(campaign[0].room);
   } else if (here == std::end(campaign)) {
     end_tour();  // the player has left it
   } else if (!layers_finished_) {
@@ -201,7 +208,7 @@ void LevelCapture::go_on_with_tour() {
     end_tour();
   } else {
     layers_finished_ = false;
-    suppress_room_goto(here[1].room);
+    visit(here[1].room);
   }
 }
 

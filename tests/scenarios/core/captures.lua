@@ -93,6 +93,7 @@ expect(exists("saved_levels/" .. map.layers[1].image), "the next one lies beside
 
 go "rm_menu_main"
 frames(5)
+write("save/nocthera_auto.nsave", "the player's game")
 game.save_all_story_levels = 1
 wait_until(function() return game.save_all_story_levels == 0 and room() == "rm_menu_main" end, 3000)
 local pictures = 0
@@ -103,3 +104,4 @@ for _, level in ipairs{"intro", "mansion", "industrial", "cave", "crystal", "gra
   end
 end
 expect(pictures == 24, "the tour brings home " .. pictures .. " pictures")
+expect(read "save/nocthera_auto.nsave" == "the player's game", "and leaves the autosave alone")
