@@ -50,3 +50,12 @@ for stage = 0, 2 do
 end
 global.storage06 = 3
 walk("skip", "rm_level_mansion")
+
+-- Whoever looks at what can be tried out has a game to come back to.
+frames(20)
+local autosave = read "save/nocthera_auto.nsave"
+for word, there in pairs{devroom = "rm_devroom", entity = "rm_entitytest", monstertest = "rm_monstertest"} do
+  walk(word, there)
+  frames(20)
+end
+expect(autosave and read "save/nocthera_auto.nsave" == autosave, "the autosave is still the mansion's")
