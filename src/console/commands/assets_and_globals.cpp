@@ -1,6 +1,7 @@
 #include "console/argument_values.h"
 #include "console/console_command.h"
 #include "console/globals_console.h"
+#include "console/keeps_picture.h"
 #include "console/known_names.h"
 #include "core/message_box.h"
 #include "runtime/dialog.h"
@@ -36,7 +37,8 @@ constexpr char no_number[] =
 bool save_sprite(ConsoleLine& line) {
   const std::string& name = line.argument(0);
   const Sprite sprite = sprite_called(name);
-  if (sprites::exists(sprite)) return sprites::save_strip(sprite, "saved_sprite_" + name + ".png");
+  const std::string path = "saved_sprite_" + name + ".png";
+  if (sprites::exists(sprite)) return keeps_picture(line, path) || sprites::save_strip(sprite, path);
   if (line.typed())
     show_message_smart("Command failed. Can't save sprite \"" + name +
                        "\". Please use \"sprite list\" command to get a full list of game sprites in the current game "

@@ -1,4 +1,5 @@
 #include "console/console_command.h"
+#include "console/keeps_picture.h"
 #include "console/leave_room.h"
 #include "console/tell_unless_written.h"
 #include "core/game_centre.h"
@@ -107,7 +108,9 @@ void draw_sheet(const PlayerObject& player, double width, double height) {
       player.draw_preset_character(half);
 }
 
-bool save_character(ConsoleLine&) {
+bool save_character(ConsoleLine& line) {
+  const std::string path = "saved_character.png";
+  if (keeps_picture(line, path)) return true;
   constexpr Sprite size = "spr_customplayer_body";
   const double width = sprites::width(size), height = sprites::height(size);
   const Surface picture(width, height);
@@ -116,7 +119,6 @@ bool save_character(ConsoleLine&) {
     draw::clear(color::black, 0);
     for (const PlayerObject& player : all<PlayerObject>()) draw_sheet(player, width, height);
   }
-  const std::string path = "saved_character.png";
   if (!tell_unless_written(picture.save(path), path)) return false;
   show_message_smart("Sprite saved!");
   return true;

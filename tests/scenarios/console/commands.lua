@@ -78,7 +78,13 @@ frames()
 expect(plant.x == nil and not first "obj_item_plant", "and is gone")
 
 -- Pictures for map makers.
-expect(works "sprite save spr_gibs" and exists "saved_sprite_spr_gibs.png", "a picture is saved")
+for line, file in pairs{["sprite save spr_gibs"] = "saved_sprite_spr_gibs.png", ["character save"] = "saved_character.png"} do
+  expect(works(line) and exists(file), "a picture is saved: " .. file)
+  write(file, "painted on")
+  answer_questions(true)
+  expect(works(line) and read(file) == "painted on", "whoever has painted on it is asked before it is written over")
+  answer_questions(false)
+end
 expect(not works "sprite save spr_no_such" and told "Can't save sprite", "or not")
 write("saved_sprite_spr_key.png/in the way", "")
 expect(not works "sprite save spr_key", "a picture that can't be written is no success")

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <string>
+
+#include "console/console_line.h"
+#include "runtime/dialog.h"
+#include "runtime/files.h"
+
+// Players paint on the pictures that the console has saved for them. Whoever has typed the line again is asked first.
+inline bool keeps_picture(const ConsoleLine& line, const std::string& path) {
+  return line.typed() && files::exists(path) &&
+         dialog::question("\"" + path + "\" is there already and would be written over.\nKeep it as it is instead?");
+}
