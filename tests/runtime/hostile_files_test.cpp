@@ -58,6 +58,10 @@ TEST_F(HostileFiles, ProtectedFilesAreNotReplaced) {
   put("save/mine.ini", "[Game Settings]\nHUD=3\n");
   std::filesystem::permissions(home / "save/mine.ini", std::filesystem::perms::owner_read);
   EXPECT_FALSE(files::write("mine.ini", "HUD=1"));
+
+  put("save/painted.png", "by hand");
+  std::filesystem::permissions(home / "save/painted.png", std::filesystem::perms::owner_read);
+  EXPECT_FALSE(write_png(home / "save/painted.png", {.width = 1, .height = 1, .pixels = {0, 0, 0, 0}}));
 }
 
 TEST_F(HostileFiles, PicturesAreWholeOrNothing) {

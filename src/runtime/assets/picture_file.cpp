@@ -1,3 +1,6 @@
+#include <unistd.h>
+
+#include <cerrno>
 #include <csetjmp>
 #include <cstdio>
 #include <cstring>
@@ -96,6 +99,8 @@ Image read_picture(const std::string& absolute_path) {
 
 bool write_png(const std::string& absolute_path, const Image& image) {
   if (image.empty()) return false;
+  // The rename below would replace a picture that its painter has protected.
+  if (::access(absolute_path.c_str(), W_OK) != 0 && errno != ENOENT) return false;
   png_image header{};
   header.version = PNG_IMAGE_VERSION;
   header.width = static_cast<png_uint_32>(image.width);
