@@ -82,7 +82,10 @@ RecordRef submit(const service::ItemUpdate& update) {
     // The old content stays until the new one is whole.
     const std::string fresh = std::string(home) + "/." + update.item, place = place_of(update.item);
     files::remove_folder(fresh);
-    if (!files::make_folder(fresh) || !files::copy_folder(update.content, fresh).empty()) return false;
+    if (!files::make_folder(fresh) || !files::copy_folder(update.content, fresh).empty()) {
+      files::remove_folder(fresh);  // half of it may have filled the disk, and the next game couldn't be saved
+      return false;
+    }
     files::remove_folder(place);
     if (!files::rename(fresh, place)) return false;
     const RecordRef card = read_card(update.item);

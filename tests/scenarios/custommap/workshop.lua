@@ -53,6 +53,14 @@ publish()
 frames(10)
 expect(json(read "workshop/1001.json").change_note:find "^Updated: %d%d%d%d%-%d%d%-%d%d %d%d:%d%d$", "an update tells its date")
 press "enter"
+write("UGC/" .. ("x"):rep(250), "no disk takes a copy beside its name")
+press "enter"
+frames(5)
+press("enter", "enter")
+frames(10)
+expect(playing "snd_menu_error" and exists "workshop/1001/tower.tmj", "what can't be copied leaves the old version")
+expect(not exists "workshop/.1001/tower.tmj", "and no half of the new one, which would fill the disk")
+press "enter"
 refuse_service(true)
 press("up", "enter", "enter")  -- the highlight is still on Publish
 frames(5)
