@@ -264,13 +264,14 @@ std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const Tile
                      global::force_gm_to_tiled_dump_prettify_output);
 }
 
+bool is_drawn_by_hand(const std::string& map) {
+  return files::exists(map) &&
+         files::read_text(map).value_or("").find('"' + std::string(writer) + '"') == std::string::npos;
+}
+
 std::string name_of_dump(const std::string& folder, const std::string& usual) {
-  const auto belongs_to_player = [&](const std::string& name) {
-    const std::string path = folder + name + ".tmj";
-    return files::exists(path) &&
-           files::read_text(path).value_or("").find('"' + std::string(writer) + '"') == std::string::npos;
-  };
   std::string name = usual;
-  for (int number = 1; belongs_to_player(name); ++number) name = usual + '(' + std::to_string(number) + ')';
+  for (int number = 1; is_drawn_by_hand(folder + name + ".tmj"); ++number)
+    name = usual + '(' + std::to_string(number) + ')';
   return name;
 }

@@ -22,5 +22,7 @@ Value image_layer(double id, const std::string& name, const std::string& image, 
 std::string gm_to_tiled_dump(const TiledDump& how);  // everything that is active
 std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const TiledDump& how);
 
+// Whether Tiled has saved the map last, and not the game.
+bool is_drawn_by_hand(const std::string& map);
 // The name of a new file for it, without ".tmj". A map that its player has saved from Tiled since keeps its place.
 std::string name_of_dump(const std::string& folder, const std::string& usual);

@@ -70,8 +70,10 @@ expect(boxes()[#boxes()]:find("should have \"!prefab\"", 1, true) and standing()
 save_into "!prefab_full"
 expect(boxes()[#boxes()]:find("Can't save in to file", 1, true) and standing() == "abcde", "nor does a full disk")
 frames(5)
+local drawn = [[{"tiledversion": "1.10.2", "layers": []}]]
+write("prefab/!prefab_camp.tmj", drawn)
 save_into "!prefab_camp"
-expect(standing() == "" and exists "prefab/!prefab_camp.tmj", "a good one does")
+expect(standing() == "" and read "prefab/!prefab_camp.tmj" ~= drawn, "a good one does")
 prefaber.e_pref_mode = 0
 activate(prefaber)
 expect(standing() == "abcde", "and gives it back")
@@ -80,3 +82,4 @@ save_into "!prefab_camp"
 prefaber.e_pref_mode = 0
 activate(prefaber)
 expect(standing() == "abde", "a file that was written anew is read anew")
+expect(read "prefab/!prefab_camp.tmj.backup" == drawn, "what stood there before, drawn by its maker, isn't lost")
