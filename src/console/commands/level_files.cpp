@@ -19,6 +19,7 @@
 #include "runtime/room.h"
 #include "runtime/sprites.h"
 #include "runtime/surface.h"
+#include "save/globals_save.h"
 #include "save/room_entities.h"
 
 // The running level as files: as a map of the editor, as a list of its map entities, and the player's picture.
@@ -47,6 +48,7 @@ bool export_fresh_level(ConsoleLine& line, Form form) {
     silence_stopped_world();
     refresh_stats();
     line.mark_cheat();
+    global::game_autosave_block = true;  // as in players' maps: the player may want their own game back
     suppress_room_restart();
   } else if (custommap_load_from_anywhere()) {
     enter_custommap_as_new_game();

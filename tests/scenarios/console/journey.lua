@@ -57,5 +57,7 @@ local autosave = read "save/nocthera_auto.nsave"
 for word, there in pairs{devroom = "rm_devroom", entity = "rm_entitytest", monstertest = "rm_monstertest"} do
   walk(word, there)
   frames(20)
+  console "level save"
+  frames(60)
 end
 expect(autosave and read "save/nocthera_auto.nsave" == autosave, "the autosave is still the mansion's")
