@@ -9,6 +9,7 @@
 #include "core/preferences.h"
 #include "core/saved_games.h"
 #include "core/service_statistics.h"
+#include "custommap/globals_custommap.h"
 #include "entities/observers.h"
 #include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
@@ -44,6 +45,18 @@ bool autosave() {
   delta_speed = 0.5;
   delta_speed_fixed_for_next_frames = 3;
   return written;
+}
+
+const std::string& first_map(const std::string& of_chain, const std::string& current) {
+  return of_chain.empty() ? current : of_chain;
+}
+
+// The arcade's deathrun is one run. Each players' map that is as hard is another, with the maps that follow it.
+bool is_of_this_run(const Record& save) {
+  if (save.get("gamemode_custommap").truth() != gamemode_custommap) return false;
+  return !gamemode_custommap ||
+         first_map(save.get("entry_custommap_name").as_text(), save.get("custommap_name").as_text()) ==
+             first_map(entry_custommap_name, custommap_name);
 }
 
 }  // namespace
@@ -182,8 +195,7 @@ void Saving::delete_deathrun_saves() {
     const json::Result save = json::parse(*text);
     const List* parts = save.value.as_list();
     const Record* stat_data = parts && !parts->empty() ? parts->front().as_record() : nullptr;
-    // A players' map may be as hard as a deathrun; the arcade's is another one.
-    if (!stat_data || stat_data->get("gamemode_custommap").truth() != gamemode_custommap) return;
+    if (!stat_data || !is_of_this_run(*stat_data)) return;
     if (stat_data->get("gamemode_deathrun").number() > 0) files::remove(path);
   };
   delete_if_of_a_deathrun(autosave_file);

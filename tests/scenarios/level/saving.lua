@@ -58,6 +58,26 @@ for file, stays in pairs{auto = false, progress1 = true, progress2 = true, progr
   expect(exists("save/nocthera_" .. file .. ".nsave") == stays, file .. " stays: " .. tostring(stays))
 end
 
+-- A players' map that is as hard takes those of its own chain of maps.
+local function save_of_map(name, first)
+  return ('[{"gamemode_deathrun":10,"gamemode_custommap":true,"custommap_name":"%s","entry_custommap_name":"%s"},{}]')
+    :format(name, first)
+end
+global.player_health = 100
+go "rm_hall"
+frames(10)
+for slot, text in ipairs{save_of_map("one.tmj", ""), save_of_map("three.tmj", "one.tmj"), save_of_map("two.tmj", ""),
+                         '[{"gamemode_deathrun":10},{}]'} do
+  write("save/nocthera_progress" .. slot .. ".nsave", text)
+end
+global.gamemode_custommap, global.custommap_name, global.entry_custommap_name = true, "two.tmj", "one.tmj"
+global.player_health = 0
+frames(1)
+for slot, stays in ipairs{false, false, true, true} do
+  expect(exists("save/nocthera_progress" .. slot .. ".nsave") == stays, "map, " .. slot .. " stays: " .. tostring(stays))
+end
+global.gamemode_custommap, global.custommap_name, global.entry_custommap_name = false, "", ""
+
 -- What has ended a level may do so only once: a save of that moment could never be ended again. Whom it has killed would
 -- die after each load.
 global.gamemode_arcade, global.gamemode_deathrun = false, 0
