@@ -61,8 +61,12 @@ std::string remove_hidden_prefix_from_custommap_name(std::string_view name) {
 bool custommap_load() { return custommap_load(global::custommap_name); }
 
 bool custommap_load_from_anywhere() {
-  if (files::exists(global::custommap_name)) return custommap_load();
-  files::open_saved_maps_folder(folder_of_map(global::custommap_name));
+  using namespace global;
+  if (files::exists(custommap_name)) return custommap_load();
+  // The maps of a chain lie around its first.
+  files::open_saved_maps_folder(folder_of_map(entry_custommap_name));
+  const std::optional<std::string> first = files::read_text(entry_custommap_name);
+  if (!first || !sized_map(json::parse(*first).value)) files::open_saved_maps_folder(folder_of_map(custommap_name));
   const bool loaded = custommap_load();
   if (!loaded) files::open_saved_maps_folder("");
   return loaded;

@@ -78,6 +78,7 @@ bool game_nload(std::string_view path) {
   if (custom_map) {
     custommap_name = stats.get("custommap_name").text();
     custommap_folder = stats.get("custommap_folder").text();
+    entry_custommap_name = stats.get("entry_custommap_name").text();
     if (!custommap_load_from_anywhere()) {
       show_message_smart("Map '" + custommap_name + "' not found!");
       suppress_room_goto("rm_menu_main");

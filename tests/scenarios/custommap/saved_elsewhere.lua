@@ -28,4 +28,26 @@ frames(10)
 expect(named "gate" and log():find("mine/gate.png", 1, true), "with its own pictures")
 expect(first("obj_Player").e_sprite == "", "as the character that the player has built")
 expect(#boxes() == 0, table.concat(boxes(), "\n"))
+
+-- So does one in the second map of a chain, up to the third.
+local function leads_to(next_map)
+  return tiled.map{width = 40, height = 30, layers = {tiled.things{{"obj_Player", 160, 120},
+    {"ent_changelevel", 0, 0, properties = {e_name = "exit", e_level_next = next_map, e_assets_folder_entry = true}}}}}
+end
+for name, next_map in pairs{["tour.tmj"] = "two", ["tour/two.tmj"] = "three", ["tour/three.tmj"] = ""} do
+  os.execute("mkdir -p " .. folder .. "/tour")
+  put(name, leads_to(next_map))
+end
+start{args = {"-map", folder .. "/tour.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}}
+wait_until(function() return room() == "rm_custommap" end, 600)
+frames(10)
+activate(named "exit")
+frames(10)
+local games = require "saved_games"
+games.save(1)
+games.load_after_a_new_start()
+frames(10)
+activate(named "exit")
+frames(10)
+expect(global.custommap_name == folder .. "/tour/three.tmj" and #boxes() == 0, "the third map: " .. table.concat(boxes(), "\n"))
 os.execute("rm -r " .. folder)
