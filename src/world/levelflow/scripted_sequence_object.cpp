@@ -4,6 +4,7 @@
 #include "core/globals_game.h"
 #include "level/arcade_music.h"
 #include "level/controller_object.h"
+#include "level/globals_achievements.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/one_of_a_kind.h"
@@ -50,6 +51,7 @@ void ScriptedSequenceObject::step() {
 }
 
 void ScriptedSequenceObject::run_credits() {
+  achiev_stat_ending = true;  // a good evening leads straight here
   if (!credits.enabled) credits.enable();
   credits.update();
 }

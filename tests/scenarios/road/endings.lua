@@ -39,6 +39,8 @@ go "rm_level_final"
 frames(30)
 expect(global.level_next == "rm_credits", "it leads to the credits")
 levels.spend_the_last_evening()
+frames(5)
+expect(global.achiev_stat_ending, "which are the end of the story")
 
 meet_abel{stats_kills_total = 50}
 expect(global.storage02 == 0 and global.level_next == "rm_level_final", "a murderer is judged")
