@@ -3,13 +3,38 @@
 #include "core/globals_game.h"
 #include "core/read_only_constants.h"
 #include "level/controller_object.h"
+#include "level/globals_achievements.h"
+#include "level/globals_level.h"
+#include "level/room_changes.h"
+#include "runtime/room.h"
 #include "save/globals_save.h"
+#include "world/levelflow/level_end_object.h"
+#include "world/levelflow/level_exit.h"
+
+namespace {
+
+// Whoever closes the game keeps what they have won: a save that was asked for, a level that is over, since the next one
+// begins with a save, and the end of the story or of a run, whose figures reward it.
+bool has_yet_to_be_kept() {
+  using namespace global;
+  const ControllerObject* level = first<ControllerObject>();
+  const bool last_film = room::current() == Room("rm_level_outro") && achiev_stat_ending;
+  if (last_film || room::current() == Room("rm_credits") || (level && arcade_finish))
+    suppress_room_goto("rm_menu_totalstats");
+  else if (exists<LevelEndObject>() || (level && level->level_completed))
+    go_to_next_level();
+  else
+    return level && (game_save_block || !level->level_init);
+  return true;
+}
+
+}  // namespace
 
 const program::Game& the_game() {
   static const program::Game game{.title = "Nocthera",
                                   .first_room = "rm_loading",
                                   .before_first_room = build_read_only_constants,
                                   .world_rests = &global::game_freeze,
-                                  .saves = [] { return global::game_save_block && exists<ControllerObject>(); }};
+                                  .saves = has_yet_to_be_kept};
   return game;
 }

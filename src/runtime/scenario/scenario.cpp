@@ -299,7 +299,8 @@ int pixel(lua_State* lua) {
 }
 int is_running(lua_State* lua) { return lua_pushboolean(lua, player.running), 1; }
 int stop(lua_State* lua) {
-  player.running = false;
+  if (player.running) program::end();
+  while (player.running) run_frame();
   return lua_pushinteger(lua, program::finish()), 1;
 }
 

@@ -188,9 +188,10 @@ bool frame() {
     run_frame();
     machine::end_frame();
   });
-  if (run_now.running && !run_now.ending && rooms::change_requested()) guarded([] { enter_next_room(false); });
+  const bool ends = run_now.ending && !(run_now.running && still_saves());
+  if (run_now.running && !ends && rooms::change_requested()) guarded([] { enter_next_room(false); });
   world().bury_the_gone();
-  if (run_now.ending && !still_saves()) finish();
+  if (ends) finish();
   return run_now.running;
 }
 

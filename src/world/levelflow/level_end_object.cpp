@@ -15,7 +15,6 @@
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
 #include "level/one_of_a_kind.h"
-#include "level/room_changes.h"
 #include "player/globals_player.h"
 #include "runtime/draw.h"
 #include "runtime/sound.h"
@@ -97,9 +96,7 @@ void LevelEndObject::draw_gui() {
 
   const bool is_dark = approach(fade_alpha, 1, 0.1);
   draw_curtain(fade_alpha);
-  if (!is_dark) return;
-  const Room next = level_room(level_next);
-  suppress_room_goto(next ? next : Room("rm_menu_main"));
+  if (is_dark) go_to_next_level();
 }
 
 void LevelEndObject::draw_figures() const {

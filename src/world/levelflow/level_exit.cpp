@@ -7,6 +7,7 @@
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
+#include "level/room_changes.h"
 #include "player/meters.h"
 #include "runtime/room.h"
 #include "runtime/sound.h"
@@ -42,6 +43,11 @@ void finish_level() {
 bool level_is_over() {
   const ControllerObject* level = first<ControllerObject>();
   return global::arcade_finish || (level && level->level_completed);
+}
+
+void go_to_next_level() {
+  const Room next = level_room(global::level_next);
+  suppress_room_goto(next ? next : Room("rm_menu_main"));
 }
 
 void finish_run() {

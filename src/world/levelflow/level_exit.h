@@ -16,6 +16,7 @@ void add_exit_score();        // in the arcade
 // Counts, scores, and lets the level fade to its figures.
 void finish_level();
 bool level_is_over();  // an exit was taken
+void go_to_next_level();
 
 // The same for a whole run in the arcade or in custom maps.
 void finish_run();
