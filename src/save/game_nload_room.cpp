@@ -114,6 +114,7 @@ void recover(Record& stats, const std::string& logged_fault, const std::string& 
   }
   show_message_smart(message + "\nWe'll keep your inventory but the current level will be restarted.");
   game_nload_globals(stats, SaveOrigin::other_build);
+  if (!personal_return) game_last_save_file = game_loading_file;  // a death must not lead into the game before
   game_autosave_block = true;
   suppress_room_restart();
 }

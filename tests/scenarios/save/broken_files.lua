@@ -32,3 +32,4 @@ expect(#boxes() == 6 and boxes()[6] == "Your save file is broken or outdated.\n"
        "We'll keep your inventory but the current level will be restarted.", "one message: " .. tostring(boxes()[6]))
 expect(room() == "rm_level_cave" and global.stats_time < 5 and not global.game_loading_progress, "the level begins")
 expect(not exists "save/nocthera_auto.nsave", "without an autosave")
+expect(global.game_last_save_file == "save/nocthera_progress6.nsave", "and a death leads back to it, not to another game")
