@@ -235,9 +235,11 @@ bool DialogueEntity::textbox_flip() {
   return true;
 }
 
-// The answer is the one that the player saw highlighted.
+// The answer is the one that the player saw highlighted. Whom a scene holds waits for what this fires, however soon they
+// have closed it again.
 void DialogueEntity::close() {
-  if (!cooling() && !(e_target.empty() && highlighted_target_.empty())) {
+  const bool rests = cooling() && !(global::sequence_enabled && e_refresh >= 0);
+  if (!rests && !(e_target.empty() && highlighted_target_.empty())) {
     e_temp_option_target = highlighted_target_;
     begin_firing();
   }

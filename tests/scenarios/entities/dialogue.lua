@@ -185,6 +185,23 @@ expect(no.e_term_counter == 2, "the answer is given")
 global.sequence_enabled = false
 destroy(box)
 
+-- Whom a scene holds until a talk is over is let go, however soon they speak again.
+local hold = create("ent_sequencer", 0, 0, {e_sequence = true, e_sequence_off = false})
+create("ent_sequencer", 0, 0, {e_name = "let go", e_sequence = true, e_sequence_on = false})
+for name, fields in pairs{usual = {}} do
+  fields.e_text_page0, fields.e_target = "well", "let go"
+  box = create("ent_dialogue", 0, 0, fields)
+  for time = 1, 2 do
+    activate(hold)
+    activate(box)
+    frames(1)
+    close(box)
+    frames(10)
+    expect(not global.sequence_enabled, name .. ": free after talk " .. time)
+  end
+  destroy(box)
+end
+
 -- Outside scenes what uses things turns the pages of a talk, and what walks chooses an answer. Neither does both.
 global.config_controls = 2
 local player = first "obj_Player"
