@@ -191,6 +191,12 @@ void SequencerEntity::stop_the_world() {
     for (EnemyObject& monster : all<EnemyObject>()) stop(monster);
 }
 
+void SequencerEntity::let_player_go_on() {
+  SceneHold::set(false);
+  for (SequencerEntity& scene : all_even_switched_off<SequencerEntity>())
+    if (!scene.e_progress) scene.hold_.give_back();
+}
+
 void SequencerEntity::put_everybody() {
   const auto place = [](const std::string& name) { return newest_named(EntityObject::type(), name); };
   if (const Instance* point = place(e_jump_player)) put_player_on(*point);

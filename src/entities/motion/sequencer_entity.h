@@ -60,6 +60,8 @@ class SequencerEntity : public EntityObject {
   VARIABLE(bool, e_term_move_camera, false)
   SAVES_MAY_LACK("e_progress")
 
+  static void let_player_go_on();  // whom a scene that is over still holds
+
   void step() override;
   void destroyed() override {  // or the player would wait for its end
     if (e_progress) end_early();

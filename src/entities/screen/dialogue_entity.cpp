@@ -10,6 +10,7 @@
 #include "core/globals_game.h"
 #include "core/preferences.h"
 #include "core/screens.h"
+#include "entities/motion/sequencer_entity.h"
 #include "entities/screen/dialogue_texts.h"
 #include "entities/targets.h"
 #include "level/globals_gamemode.h"
@@ -236,12 +237,14 @@ bool DialogueEntity::textbox_flip() {
 }
 
 // The answer is the one that the player saw highlighted. Whom a scene holds waits for what this fires, however soon they
-// have closed it again.
+// have closed it again; what fires only once lets them go the next time.
 void DialogueEntity::close() {
-  const bool rests = cooling() && !(global::sequence_enabled && e_refresh >= 0);
-  if (!rests && !(e_target.empty() && highlighted_target_.empty())) {
+  const bool has_target = !(e_target.empty() && highlighted_target_.empty()), holds_player = global::sequence_enabled;
+  if (has_target && (!cooling() || (holds_player && e_refresh >= 0))) {
     e_temp_option_target = highlighted_target_;
     begin_firing();
+  } else if (has_target && holds_player) {
+    SequencerEntity::let_player_go_on();
   }
   e_progress = false;
 }
