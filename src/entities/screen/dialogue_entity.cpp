@@ -96,7 +96,9 @@ void DialogueEntity::talk() {
   text_setup();
   const bool key_pressed =
       hears_presses(Screen::level) && (keyboard::pressed(key::space) || keyboard::pressed(key::enter));
-  if (e_diag_skip && !just_opened && player_alive() && (key_pressed || global::interaction_dialogues)) textbox_flip();
+  // Whom a scene holds can't walk away from a page that nobody else turns.
+  const bool turned_by_keys = e_diag_skip || (global::sequence_enabled && !turns_by_itself());
+  if (turned_by_keys && !just_opened && player_alive() && (key_pressed || global::interaction_dialogues)) textbox_flip();
   if (timer_sound_ > 0) timer_sound_ -= frame_units();
   const bool was_typed = page_is_typed();
   type_on();
