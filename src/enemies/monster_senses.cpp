@@ -36,7 +36,7 @@ bool door_between(const Instance& a, const Instance& b, bool still_opening) {
                          still_opening ? collision::Shape::box : collision::Shape::precise);
   return std::any_of(doors.begin(), doors.end(), [&](const Instance* hit) {
     const DoorEntity& door = static_cast<const DoorEntity&>(*hit);
-    return !door.e_door_open || (still_opening && door.e_sprite.image < door.e_door_openFrame);
+    return !door.e_door_open || (still_opening && !door.lets_pass());
   });
 }
 

@@ -75,7 +75,7 @@ void DoorEntity::step() {
 }
 
 void DoorEntity::keep_wall() {
-  if (e_temp_block || !needs_use() || e_sprite.image >= e_door_openFrame) {
+  if (e_temp_block || !needs_use() || lets_pass()) {
     if (e_temp_wall) e_temp_wall->destroy();
     return;
   }
@@ -210,7 +210,7 @@ void DoorEntity::be_hit(Hit& hit) {
     be_opened_by(hit);
   } else if (hit.kind != Hit::teleball) {
     if (stops_shots()) hit.stop();
-  } else if (!e_door_open && e_sprite.image < e_door_openFrame) {
+  } else if (!e_door_open && !lets_pass()) {
     if (e_collision && !e_temp_wall) hit.bounce_off(*this);
   } else if (moves()) {
     e_door_open = false;

@@ -38,6 +38,12 @@ class DoorEntity : public UsableEntity {
   }
   bool locked() const { return e_door_key >= 1 && e_door_key <= 4; }
 
+  // Frames count from 0. Whoever has drawn only two, or counts from 1, means the last one.
+  bool lets_pass() const {
+    const bool means_last = e_sprite.frames > 1 && e_door_openFrame == e_sprite.frames;
+    return e_sprite.image >= (means_last ? e_sprite.last_frame() : e_door_openFrame);
+  }
+
   Instance* own_wall() const override { return e_temp_wall.instance(); }
   void step() override;
   void draw() override;
@@ -54,7 +60,7 @@ class DoorEntity : public UsableEntity {
   }
   bool moves() const { return e_activated; }
   bool needs_use() const { return e_useonly || locked() || e_toggle; }
-  bool stops_shots() const { return !e_door_open && e_sprite.image < e_door_openFrame && e_collision; }
+  bool stops_shots() const { return !e_door_open && !lets_pass() && e_collision; }
 
   void keep_wall();
   void look_for_key();

@@ -25,6 +25,13 @@ player.x, player.y = 528, 330
 use()
 expect(not door.e_door_open, "the use key shuts it again")
 
+fresh{e_sprite_frames = 2}
+walk_up(60)
+expect(player.y >= 325, "a door of two pictures is shut at first")
+use()
+walk_up(120)
+expect(player.y < 270, "and open at the second")
+
 fresh{e_useonly = false}
 walk_up(150)
 expect(player.y < 270, "a door for touch opens as one walks into it")
