@@ -20,12 +20,30 @@
 
 using namespace global;
 
+namespace {
+
+// Who begins in a doorway that leads to another one would be passed to and fro for ever, and could neither pause nor leave.
+bool is_passed_on_and_on() {
+  constexpr double second = 30;
+  constexpr int most = 5;
+  static int in_a_row = 0;
+  in_a_row = stats_time < second && !entry_custommap_name.empty() ? in_a_row + 1 : 0;
+  return in_a_row > most;
+}
+
+}  // namespace
+
 // True when the game may go on to it. Otherwise the player stays in this map.
 bool ChangelevelEntity::load_next_map() {
   const std::string path = get_file_dir_of_asset("maps", e_assets_folder, e_level_next, "tmj", e_assets_folder_entry);
   if (!files::exists(path)) {
     report_fault("Can't find next custommap \"" + e_level_next + "\" in e_assets_folder\"" + e_assets_folder +
                  "\"!\nFile path: " + path);
+    return false;
+  }
+  if (is_passed_on_and_on()) {
+    show_message_smart("\"" + custommap_name + "\" leads on to \"" + path +
+                       "\" as soon as it begins, and so did the custommaps before it. Does the player begin in a doorway?");
     return false;
   }
   const std::string left = custommap_name;

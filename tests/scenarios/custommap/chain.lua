@@ -21,3 +21,19 @@ frames(10)
 expect(global.custommap_name:find("maps/tour/part2.tmj", 1, true), "there is no third map")
 near(global.arcade_score, 1000, 1, "so nothing is counted")
 expect(boxes()[1]:find "Can't find next custommap.*maps/tour/part3.tmj", "and everybody is told where it would have to lie")
+
+-- Two maps whose players begin in the doorway to the other one don't pass them to and fro for ever.
+local function doorway(to)
+  return tiled.map{width = 40, height = 30, layers = {tiled.things{
+    {"obj_Player", 160, 120}, {"ent_trigger", 140, 100, width = 40, height = 40, properties = {e_target = "exit"}},
+    {"ent_changelevel", 200, 120, properties = {e_name = "exit", e_level_next = to}}}}}
+end
+start{args = {"-map", "maps/house.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
+  files = {["maps/house.tmj"] = doorway "hall", ["maps/house/hall.tmj"] = doorway "attic", ["maps/house/attic.tmj"] = doorway "hall"}}
+wait_until(function() return room() == "rm_custommap" end, 600)
+frames(200)
+expect(#boxes() == 1 and boxes()[1]:find "as soon as it begins", "their maker is told")
+expect(global.arcade_score < 10000, "and no level counts any more")
+key.press "escape"
+frames(5)
+expect(first "obj_pause".game_paused, "the player can leave")
