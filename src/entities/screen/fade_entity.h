@@ -17,7 +17,7 @@ class FadeEntity : public VeilEntity {
 
   void step() override {
     if (global::game_freeze) return;
-    depth = e_depth;
+    take_depth();
     entity_dojob();
   }
 

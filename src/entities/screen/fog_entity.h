@@ -30,7 +30,7 @@ class FogEntity : public VeilEntity {
     if (!e_sprite.is_shown()) return;
     e_sprite.animate();
     if (global::game_freeze) return;
-    depth = e_depth;
+    take_depth();
     entity_dojob();
   }
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "core/game_time.h"
 #include "entities/entity_object.h"
 #include "runtime/draw.h"
@@ -48,6 +50,12 @@ class VeilEntity : public EntityObject {
     VariableDeclaration(type, "e_depth", &VeilEntity::e_depth);
     VariableDeclaration(type, "e_draw_priority", &VeilEntity::e_draw_priority);
     VariableDeclaration(type, "e_temp_alpha", &VeilEntity::alpha_, false);
+  }
+
+  // Its map may lay it over the HUD, but not over the menus for saving and leaving.
+  void take_depth() {
+    constexpr double under_menus = -15885;
+    depth = std::max(e_depth, under_menus);
   }
 
   bool is_visible() const { return alpha_ > 0; }

@@ -17,6 +17,9 @@ expect(fade.e_temp_alpha == 1, "after fifty units")
 activate(fade)
 frames(50)
 near(fade.e_temp_alpha, 0.5, 0.02, "it goes as slowly")
+fade.e_depth = -99999
+frames(1)
+expect(fade.depth > first("obj_pause").depth, "whoever pauses sees the menu, however far in front a map lays it")
 destroy(fade)
 
 fade = show("ent_fade", {e_fade_alpha = 0.5, e_refresh = 10})
