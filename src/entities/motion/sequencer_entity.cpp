@@ -112,10 +112,10 @@ bool SequencerEntity::anybody_moves() const {
 
 void SequencerEntity::on_activate() {
   if (e_disable_flashlight) flashlight = false;
-  if (e_progress)
-    end_early();
-  else
+  if (!e_progress)
     begin();
+  else if (e_term_call_in_frame == 0)  // two triggers that lie over each other, as copies do, don't take it back
+    end_early();
 }
 
 void SequencerEntity::step() {
@@ -171,6 +171,7 @@ void SequencerEntity::begin() {
   }
   for (Crew& crew : crews()) anybody |= send(crew, point_named(crew.way));
   e_progress = anybody;
+  e_term_call_in_frame += anybody;
   camera_alone_ = anybody && !anybody_moves();
   camera_progress_ = {};
   if (anybody) return;

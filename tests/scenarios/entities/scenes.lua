@@ -57,6 +57,14 @@ frames(30)
 expect(player.x == px and guards[2].x == gx and not guards[1].wpt and not director.customFollow, "all stand")
 expect(over() == 3 and not scene.e_progress and not global.sequence_enabled, "and nothing fires")
 
+-- Two triggers that lie over each other, as copies do, set it off twice in a frame: it begins.
+activate(scene)
+activate(scene)
+expect(scene.e_progress and global.sequence_enabled, "once is enough")
+frames(1)
+activate(scene)
+expect(not scene.e_progress, "later it ends")
+
 -- A time limit. Who hasn't arrived is put at the end of the way, but not into a desk; one that leads round ends where it closes.
 create("obj_cyclerwall", x - 232, y + 4, {image_xscale = 4})
 point("round1", x, y + 100, "round2")
