@@ -108,7 +108,11 @@ void Saving::run_save() {
     }
     return;
   }
-  if (comes_too_late()) return let_play_go_on();
+  if (comes_too_late()) {
+    // A map that saves at its exit has led on before that was done: the next one begins with it.
+    if (game_save_slot == autosave_slot && player_alive()) game_autosave_block = false;
+    return let_play_go_on();
+  }
   if (onsave_alpha < 1) {
     onsave_alpha = std::max(onsave_alpha, 0.0) + 0.05 * frame_units();
     return;
