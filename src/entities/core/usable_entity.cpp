@@ -2,6 +2,7 @@
 
 #include "core/globals_game.h"
 #include "entities/targets.h"
+#include "level/globals_level.h"
 #include "level/use_marker.h"
 #include "player/player_object.h"
 
@@ -9,7 +10,7 @@ bool UsableEntity::used() {
   const PlayerObject* player = first<PlayerObject>();
   if (!player || distance_from_here_to_object(*this, player) >= e_usedistance) return false;
   show_use_marker(*this, marker());
-  return global::interaction;
+  return global::interaction && !global::sequence_enabled;  // a scene may have begun in this very frame
 }
 
 bool UsableEntity::sets_off(const Hit& hit) const {

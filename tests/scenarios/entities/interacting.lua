@@ -157,3 +157,17 @@ check("ent_window", "obj_teleball", {}, true, false)
 create("ent_window", player.x + 100, player.y, {e_sprite = ""})
 frames(2)
 expect(count "obj_cyclerwall" == 0, "a window without a picture has no wall")
+
+-- The press that comes just as a scene takes the keys uses nothing more: it would end the scene.
+create("ent_node", player.x + 100, player.y, {e_name = "there"})
+for pause = 10, 14 do
+  local bell = create("ent_interact", player.x + 12, player.y, {e_sprite = "spr_Door_Indust", e_sprite_frames = 4, e_interact_type = 1, e_target = "scene"})
+  local scene = create("ent_sequencer", 0, 0, {e_name = "scene", e_sequence = true, e_move_cam = "there", e_move_cam_spd = 0.5})
+  frames(2)
+  key.press "enter"
+  frames(pause)
+  key.press "enter"
+  frames(60)
+  expect(scene.e_progress, "a scene goes on after a second press " .. pause .. " frames later")
+  destroy(bell) destroy(scene)
+end
