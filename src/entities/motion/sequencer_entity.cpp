@@ -407,6 +407,8 @@ void SequencerEntity::end_early() {
     if (crew.moving) for_members(crew.types, crew.name, [](EnemyBaseObject& creature) { stop(creature); });
   let_camera_go();
   abort_sequence();
+  // What it would have fired, and what would have given the keys back then, doesn't come any more.
+  if (e_sequence && !e_target.empty()) let_player_go_on();
   e_progress = false;
   e_timer_delay = 0;
 }

@@ -64,6 +64,11 @@ expect(scene.e_progress and global.sequence_enabled, "once is enough")
 frames(1)
 activate(scene)
 expect(not scene.e_progress, "later it ends")
+scene.e_sequence_off = false
+activate(scene)
+frames(1)
+activate(scene)
+expect(not global.sequence_enabled, "and lets the player go, since the part that would do so doesn't come")
 
 -- A time limit. Who hasn't arrived is put at the end of the way, but not into a desk; one that leads round ends where it closes.
 create("obj_cyclerwall", x - 232, y + 4, {image_xscale = 4})
