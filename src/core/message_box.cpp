@@ -11,6 +11,13 @@ namespace {
 
 constexpr double second = 30, rest = 5 * second;
 
+// Texts that differ only in a number are about the same: a map may tell in each frame how late it is.
+std::string without_numbers(std::string_view text) {
+  std::string words(text);
+  std::erase_if(words, [](char letter) { return (letter >= '0' && letter <= '9') || letter == '.' || letter == '-'; });
+  return words;
+}
+
 }  // namespace
 
 void show_message_smart(std::string_view text) { show_message_freeze(text); }
@@ -29,24 +36,25 @@ void report_recoverable_fault(std::string_view text) {
   if (!global::config_ignoreerrs || global::game_verbose_error_mode) show_message_smart(text);
 }
 
-int MessageQueue::show(std::string_view text, std::string_view about) {
+int MessageQueue::show(std::string_view text) {
   if (open_box_) hold_.take();
-  const std::string subject(about.empty() ? text : about);
-  const bool resting = rests(subject);
+  const std::string subject = without_numbers(text);
   for (Message& message : waiting_) {
-    if (message.about != subject || !(resting || message.text == text)) continue;
-    message.text = text;  // the newest is enough
+    // The newest is enough, but of a list that comes at once nothing is lost.
+    if (message.about != subject || (message.came == passed_ && message.text != text)) continue;
+    message.text = text;
+    message.came = passed_;
     return message.number;
   }
   const int number = ++last_number_;
-  waiting_.push_back({number, std::string(text), subject});
-  if (!open_box_ && !resting) open_next();
+  waiting_.push_back({number, std::string(text), subject, passed_});
+  open_unless_it_rests();
   return number;
 }
 
-int MessageQueue::show_beside(std::string_view text, std::string_view about) {
-  const std::string subject(about);
-  if (rests(subject)) return show(text, about);
+int MessageQueue::show_beside(std::string_view text) {
+  const std::string subject = without_numbers(text);
+  if (rests(subject)) return show(text);
   note(subject);
   beside_[dialog::message(text)] = ++last_number_;
   return last_number_;
@@ -68,12 +76,16 @@ void MessageQueue::note(const std::string& about) {
   if (passed_ < second) ++again_[about];
 }
 
+void MessageQueue::open_unless_it_rests() {
+  if (open_box_ || waiting_.empty() || rests(waiting_.front().about)) return;
+  note(waiting_.front().about);
+  open_next();
+}
+
 void MessageQueue::open_next() {
   hold_.take();
-  const Message& message = waiting_.front();
-  note(message.about);
-  open_box_ = dialog::message(message.text);
-  open_message_ = message.number;
+  open_box_ = dialog::message(waiting_.front().text);
+  open_message_ = waiting_.front().number;
   waiting_.pop_front();
 }
 
@@ -87,5 +99,5 @@ void MessageQueue::closed(int box) {
 
 void MessageQueue::step() {
   passed_ += frame_units();
-  if (!open_box_ && !waiting_.empty() && passed_ >= rest) open_next();
+  open_unless_it_rests();
 }

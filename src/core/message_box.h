@@ -25,10 +25,9 @@ void report_recoverable_fault(std::string_view text);
 // fourth time on, in which there is time for the pause menu.
 class MessageQueue : public TheOnly<MessageQueue> {
  public:
-  // Both answer a number by which to ask whether the text still waits or is to be seen. Texts about the same, if they say
-  // so, count as one that comes again.
-  int show(std::string_view text, std::string_view about = "");
-  int show_beside(std::string_view text, std::string_view about);  // at once, while the world goes on
+  // Both answer a number by which to ask whether the text still waits or is to be seen.
+  int show(std::string_view text);
+  int show_beside(std::string_view text);  // at once, while the world goes on
   bool has(int message) const;
 
   void closed(int box);  // any box of the system
@@ -38,9 +37,11 @@ class MessageQueue : public TheOnly<MessageQueue> {
   struct Message {
     int number;
     std::string text, about;
+    double came;  // units after the last box
   };
   bool rests(const std::string& about) const;
   void note(const std::string& about);
+  void open_unless_it_rests();
   void open_next();
 
   int last_number_ = 0;

@@ -119,9 +119,8 @@ class LogEntity : public EntityObject {
 
   void show(const std::string& message) {
     if (e_use_console) debug::log(message);
-    const std::string about = "ent_log " + std::to_string(id());
     if (MessageQueue* messages = the<MessageQueue>(); messages && e_use_messagebox)
-      message_ = e_messagebox_async ? messages->show_beside(message, about) : messages->show(message, about);
+      message_ = e_messagebox_async ? messages->show_beside(message) : messages->show(message);
     if (!e_use_mini_text) return;
     auto& label = create<ScoreNumberObject>(x + draw::text_width(message) / 4, y, 0);
     label.col = e_mini_text_color;

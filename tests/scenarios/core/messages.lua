@@ -23,3 +23,28 @@ global.game_freeze = true
 console "show_message_freeze test"
 frames(20)
 expect(#boxes() == 14 and global.game_freeze, "a box leaves a world alone that stood still before")
+
+-- A map that tells a new number in each frame leaves its player time to go on. Of lists nothing is lost.
+global.game_freeze = false
+local teller = create("ent_console", 0, 0, {e_command = "level enable complex commands"})
+activate(teller)
+local function tell(text)
+  teller.e_command = "logv " .. text
+  activate(teller)
+end
+frames(700)
+local before = #boxes()
+for number = 1, 120 do
+  if not global.game_freeze then tell("Late by " .. number) end
+  frames()
+end
+expect(#boxes() - before < 6 and not global.game_freeze, "it waits a while before it tells again")
+frames(700)
+expect(boxes()[#boxes()] == "Late by 120", "then it tells the newest")
+before = #boxes()
+for list = 1, 5 do
+  for page = 1, 4 do tell("Page " .. list .. page) end
+  frames(20)
+end
+frames(700)
+expect(#boxes() - before == 20 and boxes()[#boxes()] == "Page 54", "twenty pages come in their order")
