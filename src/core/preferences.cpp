@@ -2,6 +2,7 @@
 
 #include <cmath>
 #include <map>
+#include <optional>
 #include <variant>
 #include <vector>
 
@@ -113,19 +114,27 @@ void save_if_changed(const Preference& preference, IniFile& file) {
   in_file[&preference] = preference.value();
 }
 
+// What the file should hold, while it can't be written. It counts until the program ends.
+std::optional<IniFile> unwritten;
+
+IniFile kept() { return unwritten ? *unwritten : IniFile::load(preferences_file); }
+
 void write(const IniFile& file) {
-  static bool told = false;  // once, until it works again
-  const bool written = file.save(preferences_file);
-  if (!written) in_file.clear();
-  if (!written && !told)
+  if (file.save(preferences_file)) return unwritten.reset();
+  if (!unwritten)
     show_message_smart(std::string("ERROR! The preferences can't be written to \"") + preferences_file + "\" .");
-  told = !written;
+  unwritten = file;
 }
 
 }  // namespace
 
+void config_begin() {
+  unwritten.reset();
+  config_load();
+}
+
 void config_load() {
-  const IniFile file = IniFile::load(preferences_file);
+  const IniFile file = kept();
   for (const Preference& preference : preferences) {
     preference.load(file);
     in_file[&preference] = preference.value();
@@ -138,7 +147,7 @@ void config_load() {
 }
 
 void config_save() {
-  IniFile file = IniFile::load(preferences_file);
+  IniFile file = kept();
   for (const Preference& preference : preferences) {
     if (is_of_map(preference)) continue;
     of_map.erase(&preference);
@@ -156,10 +165,10 @@ void config_let_map_change(const std::function<void()>& change) {
     if (const Value value = preference.value(); value != *former++) of_map[&preference] = value;
 }
 
-std::string config_link(std::string_view key) { return IniFile::load(preferences_file).text("Links", key, ""); }
+std::string config_link(std::string_view key) { return kept().text("Links", key, ""); }
 
 void config_save_last_custommap() {
-  IniFile file = IniFile::load(preferences_file);
+  IniFile file = kept();
   for (const Preference& preference : preferences)
     if (preference.keeps(&config_last_custommap_name) || preference.keeps(&config_last_custommap_folder) ||
         preference.keeps(&config_last_entry_custommap_name))
@@ -167,17 +176,17 @@ void config_save_last_custommap() {
   write(file);
 }
 
-bool is_first_run() { return IniFile::load(preferences_file).number("Misc", "First Game Run", 1) == 1; }
+bool is_first_run() { return kept().number("Misc", "First Game Run", 1) == 1; }
 
 void end_first_run() {
-  IniFile file = IniFile::load(preferences_file);
+  IniFile file = kept();
   file.set("Misc", "First Game Run", 0);
   write(file);
 }
 
 // Who always starts past the language screen stays at the first run, and keeps what they have chosen since.
 void game_first_run() {
-  if (IniFile::load(preferences_file).has("Graphics Settings", "Glare")) return;
+  if (kept().has("Graphics Settings", "Glare")) return;
   config_bloom = 0;
   config_shadows = 3;
   config_camera_linear_move = true;

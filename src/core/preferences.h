@@ -59,6 +59,7 @@ enum : int { disabled, classic, classic_advanced, simplified, accurate, abstract
 }
 
 inline constexpr const char* preferences_file = "config/nocthera_preferences.nconf";
+void config_begin();  // the program does
 void config_load();
 void config_save();
 

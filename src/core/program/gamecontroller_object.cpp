@@ -168,7 +168,7 @@ void GamecontrollerObject::game_start() {
   debug::log("Game version is " + global::build_version);
   make_fonts();
   global::font_default = global::config_newcore_test ? font_general() : global::font_classic;
-  config_load();
+  config_begin();
   choose_core();
   read_service_ids();
   list_workshop_maps();

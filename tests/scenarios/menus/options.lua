@@ -76,3 +76,13 @@ press("down", "right")
 expect(kept "Language" == 0, "the page is still open")
 stop()
 expect(kept "Language" == 1, "the language is kept")
+
+-- Where nothing can be written they hold until the program ends, and the player is told once.
+require("main_menu").open{files = {config = "in the way"}}
+frames(3)
+press("enter", "down", "down", "enter", "down", "down", "down", "right", "escape")
+go "rm_hall"
+frames(5)
+expect(global.config_language == 1 and #boxes() == 1, "the language stays as it was chosen")
+require("main_menu").open()
+expect(global.config_language == 0, "the next start knows nothing of it")
