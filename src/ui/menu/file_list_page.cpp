@@ -98,8 +98,9 @@ void FileListPage::delete_item() {
 
 void FileListPage::close_gap() {
   load_items();
-  option_index = std::max(0, option_index - 1);
-  window_.keep_full(static_cast<int>(items_.size()));
+  const int count = static_cast<int>(items_.size());  // others may have gone meanwhile
+  option_index = std::max(0, std::min(option_index, count) - 1);
+  window_.keep_full(count);
   if (!items_found()) remove_search_button();
 }
 

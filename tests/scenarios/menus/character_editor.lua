@@ -86,6 +86,18 @@ expect(not exists "characters/c02.nchar" and playing "snd_menu_erase", "the seco
 press("up", "enter")
 expect(global.customplayer_name == "Other" and global.customplayer_mane == 21, "a friend's, whatever stands in the file")
 
+-- A friend's characters are unsubscribed while the list is open: the highlight stays on one that is there.
+files = {["characters/a.nchar"] = "[Custom Character]\n", ["characters/b.nchar"] = "[Custom Character]\n"}
+for i = 1, 9 do files[("workshop/7/f%d.nchar"):format(i)] = "[Custom Character]\n" end
+in_editor{files = files}
+press("down", "down", "enter")
+for _ = 1, 10 do press "down" end
+write("workshop/7.json", '{"subscribed": false}')
+press("delete", "delete")
+expect(exists "characters/a.nchar" and not exists "characters/b.nchar", "the highlighted one is deleted")
+press("delete", "delete")
+expect(not exists "characters/a.nchar", "and then the one that is left")
+
 -- What is most like the search comes first.
 in_editor{files = {["characters/xaby.nchar"] = "[Custom Character]\nName=\"far\"\n", ["characters/ab.nchar"] = "[Custom Character]\nName=\"near\"\n",
   ["characters/aa.nchar"] = "[Custom Character]\nName=\"else\"\n"}}
