@@ -360,7 +360,9 @@ void GamecontrollerObject::room_end() {
   keep_open_options();
   custommap_clear();
   give_back_preferences();
-  persistent = true;  // whatever a map has written
+  // Whatever a map has written, the game alone goes on into the next room.
+  for (Instance& thing : all_even_switched_off<Instance>()) thing.persistent = false;
+  persistent = true;
   game_controller->room_end();
   free_emitters();
   e_term_level_start_init = false;

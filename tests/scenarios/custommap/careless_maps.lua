@@ -75,7 +75,7 @@ expect(exists "saved_levels/saved_custommap_careless.tmj", "and all this can be 
 
 -- Older maps of levels say that they are none of the arcade. They have their way out, too.
 open({e("obj_monster_spawn_claudia", 200, 500), e("obj_Player", 400, 300), e("obj_changelevel", 500, 300),
-   e("obj_steammachinetrigger", 500, 400), e("obj_helpmenu", 0, 0, {help_current = 1000000, help_selected = true})},
+   e("obj_steammachinetrigger", 500, 400), e("obj_abel", 200, 300, {persistent = true}), e("obj_helpmenu", 0, 0, {help_current = 1000000, help_selected = true})},
   {properties = {gamemode_arcade = false, storage09 = "AbelConsoles"}})
 expect(#boxes() == 0 and global.storage09 == "AbelConsoles", "a cell of the story holds any text")
 expect(not told "WARNING! Can't", "and a map without zones is playable everywhere")
@@ -87,6 +87,7 @@ expect(#all "obj_arcadeVoid" == 2, "both kinds of exits lead out")
 exit = first "obj_arcadeVoid"
 hall.stand_at(exit.x, exit.y)
 wait_until(function() return room() == "rm_menu_totalstats" end, 400)
+expect(count "obj_abel" == 0, "nobody follows the player out of a map")
 
 -- Scenes that set off each other and themselves are told of, and no number keeps the game from going on.
 open({
