@@ -83,5 +83,8 @@ bool interpret(std::string_view text, const ConsoleOrigin& origin) {
   if (line.word == "spawn claudia head") line.word = "make claudia spawn";
   take_arguments_off(line);
   const ConsoleCommand* command = command_called(line.word);
+  // Nobody hears a map's script fail; what begins with "#" is a note.
+  if (!command && !line.typed() && !received.starts_with('#') && !parse_potential_command_args(received))
+    report_recoverable_fault("WARNING! There is no console command \"" + received + "\".");
   return command && run(*command, line);
 }

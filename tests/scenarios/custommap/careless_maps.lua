@@ -21,7 +21,7 @@ open{
     e_output_target = "score", e_output_parm = "e_tag"}),
   e("ent_calculator", 40, 20, {e_input_a = "Score: ", e_calc_type = 29, e_activated = true}),
   e("ent_display", 300, 200, {e_activated = true, e_depth = 77.0, e_text_file = "wrods", e_text_line = 0, e_text = "own"}),
-  e("ent_console", 20, 40, {e_name = "script", e_script = "nihgt"}),
+  e("ent_console", 20, 40, {e_name = "script", e_command = "spwan ent_node", e_script = "nihgt"}),
   e("obj_character", 20, 60, {config_file = "maps/wolff.json"}),
   e("obj_monster_lost", 700, 500, {index = 4294967296}),
   area("obj_material", 100, 100, 320, 320, {material_name = "stone"}), area("obj_wall", 500, 100, 32, 32), area("obj_wall_low", 550, 100, 32, 32),
@@ -38,7 +38,7 @@ frames(30)
 expect(running() and #boxes() == 0, "a text where a number belongs ends no game")
 for _, text in ipairs{'can\'t count with the text "Score: "', "maps/careless/wrods.txt", "maps/wolff.json"} do expect(told(text), "told: " .. text) end
 activate(named "script")
-expect(told "maps/careless/nihgt.nscript", "a script, too")
+expect(told "maps/careless/nihgt.nscript" and told 'no console command "spwan ent_node"', "a script, too")
 local panel = first "ent_display"
 expect(panel.depth == 77 and panel.e_temp_text == "own", "a panel lies where its map wants it")
 for _, marker in ipairs{"obj_material", "obj_wall", "obj_wall_low", "obj_trigger", "obj_landmark", "obj_point_light", "obj_spot_light", "obj_lens_flare"} do
