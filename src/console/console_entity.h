@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/console.h"
+#include "core/preferences.h"
 #include "entities/core/acting_entity.h"
 
 // Lets a map use the console: a line, then a script of the map.
@@ -13,7 +14,10 @@ class ConsoleEntity : public ActingEntity {
   VARIABLE(bool, e_respond_sound, false)  // the console sounds as if somebody typed
 
  protected:
-  void on_activate() override {
+  void on_activate() override { config_let_map_change([this] { use_console(); }); }
+
+ private:
+  void use_console() {
     ConsoleOrigin origin{.place = {x, y}, .marks_cheats = e_cheater_flag, .sounds = e_respond_sound};
     if (!e_command.empty()) execute_console_command(e_command, origin);
     if (e_script.empty()) return;

@@ -99,6 +99,13 @@ const Preference preferences[] = {
 // The values that a map has set.
 std::map<const Preference*, Value> of_map;
 
+// While one changes them, nothing is saved.
+struct MapAtWork {
+  static inline int count = 0;
+  MapAtWork() { ++count; }
+  ~MapAtWork() { --count; }
+};
+
 bool is_of_map(const Preference& preference) {
   const auto set = of_map.find(&preference);
   return set != of_map.end() && set->second == preference.value();
@@ -147,6 +154,7 @@ void config_load() {
 }
 
 void config_save() {
+  if (MapAtWork::count > 0) return;
   IniFile file = kept();
   for (const Preference& preference : preferences) {
     if (is_of_map(preference)) continue;
@@ -159,7 +167,10 @@ void config_save() {
 void config_let_map_change(const std::function<void()>& change) {
   std::vector<Value> before;
   for (const Preference& preference : preferences) before.push_back(preference.value());
-  change();
+  {
+    const MapAtWork map;
+    change();
+  }
   auto former = before.begin();
   for (const Preference& preference : preferences)
     if (const Value value = preference.value(); value != *former++) of_map[&preference] = value;

@@ -5,14 +5,16 @@ local preferences = "config/nocthera_preferences.nconf"
 local function kept(name) return tonumber(read(preferences):match(name .. '="?([%d.]+)')) end
 
 start{args = {"-map", "maps/hard.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {
-  [preferences] = "[Misc]\nFirst Game Run=0\n[Game Settings]\nHUD=3\nControl=0\n",
+  [preferences] = "[Misc]\nFirst Game Run=0\n[Game Settings]\nHUD=3\nControl=0\nFlashlight=1\n",
   ["maps/hard.tmj"] = tiled.map{
     properties = {no_auto_heal_health = true, ignore_gamepad = true, health_damage_multiplier = 5.0, my_rule = 7,
                   call_in_frame_depth = 3, config_hud = 0, config_controls = 1, customplayer_horn = 2},
-    layers = {tiled.things{{"obj_Player", 160, 120}}}}}}
+    layers = {tiled.things{{"obj_Player", 160, 120},
+      {"ent_console", 20, 20, properties = {e_activated = true, e_command = "flashlight"}}}}}}}
 wait_until(function() return room() == "rm_custommap" end, 600)
 frames(10)
 expect(global.no_auto_heal_health and global.my_rule == 7 and global.config_hud == 0, "the map has its rules")
+expect(not global.config_flashlight and kept "Flashlight" == 1, "also those that it tells the console")
 
 -- Whoever only looks at the options keeps their own. What the player changes there is theirs.
 press("escape", "down", "down", "enter", "enter", "escape")
@@ -24,7 +26,7 @@ expect(kept "HUD" == 3 and kept "Control" == 2, "and learns of what they change:
 press("down", "enter")
 wait_until(function() return room() == "rm_menu_main" end, 60)
 frames(3)
-expect(global.config_hud == 3 and global.customplayer_horn == 1, "the player's own")
+expect(global.config_hud == 3 and global.config_flashlight and global.customplayer_horn == 1, "the player's own")
 pad.connect(0, "USB Joystick")
 frames()
 for _ = 1, 4 do
