@@ -82,7 +82,11 @@ void restore_scenario(const ListRef& list, const Record& stats, const std::strin
 }
 
 void restore_those_that_exist_once(const Record& stats) {
-  for (PlayerObject& player : all<PlayerObject>()) restore_player(player, stats);
+  for (PlayerObject& player : all<PlayerObject>())
+    if (gamemode_custommap && !stats.has(player_members[0].key))
+      player.destroy();  // the map's scene had taken them away
+    else
+      restore_player(player, stats);
   inventory_key_custom = colors(stats, "inventory_key_custom");
   for (ControllerObject& level : all<ControllerObject>()) {
     level.hud.hud_key_custom = colors(stats, "hud_key_custom");

@@ -40,3 +40,12 @@ for visit = 1, 3 do
   expect(global.my_rule == 5, "with all that it has made up")
 end
 
+-- Nor is a game lost that was saved in a scene without the player.
+local saved_games = require "saved_games"
+create("ent_spawner", 200, 200, {e_name = "back", e_spawn = "obj_Player"})
+activate(create("ent_destroyer", 0, 0, {e_destroy_target = "!Any", e_sort_type = "obj_Player", e_target = "back", e_delay = 30}))
+saved_games.save(1)
+saved_games.load(1)
+expect(not first "obj_Player", "the scene goes on")
+wait_until(function() return first "obj_Player" end, 100)
+expect(room() == "rm_custommap", "and brings them back")
