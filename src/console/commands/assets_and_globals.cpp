@@ -4,6 +4,8 @@
 #include "console/keeps_picture.h"
 #include "console/known_names.h"
 #include "core/message_box.h"
+#include "level/globals_gamemode.h"
+#include "level/new_game.h"
 #include "runtime/dialog.h"
 #include "runtime/sprites.h"
 
@@ -57,12 +59,20 @@ void remember_global(const std::string& name) {
   debug::log("There is no global with name \"" + name + "\", but this is fine, game will create it.");
 }
 
+// What a map's script writes is saved and forgotten with the game, as what its entities write is.
+void write_global(const ConsoleLine& line, const std::string& name, const Value& value) {
+  if (!line.typed() && global::gamemode_custommap)
+    set_global_for_this_game(name, value);
+  else
+    globals::set(name, value);
+}
+
 bool set_global(ConsoleLine& line) {
   std::string name = name_of_global(line.argument(0));
   if (name.empty()) remember_global(name = line.argument(0));
   const std::string& text = line.argument(1);
   if (const auto quoted = quoted_text(text)) {
-    globals::set(name, *quoted);
+    write_global(line, name, *quoted);
     return true;
   }
   const Value flag = string_to_bool(text);
@@ -74,7 +84,7 @@ bool set_global(ConsoleLine& line) {
     show_message_smart((is_color ? no_color : no_number) + value.fault);
     return false;
   }
-  globals::set(name, value.number);
+  write_global(line, name, value.number);
   line.mark_cheat();
   return true;
 }

@@ -19,6 +19,7 @@ frames(10)
 expect(#all "obj_arcadeVoid" == 2, "exits of a custom map are holes")
 activate(named "counter")
 destroy(named "key")
+for _, line in ipairs{"level enable complex commands", "global set bells 3"} do activate(create("ent_console", 0, 0, {e_command = line})) end
 global.game_freeze, global.game_save_slot, global.game_save_block = true, 0, true
 wait_until(function() return not global.game_save_block end, 100)
 
@@ -37,7 +38,7 @@ for visit = 1, 3 do
   expect(not named "key" and named("counter").e_term_counter == 1, "what happened has happened")
   expect(global.level_next == "rm_level_cave" and global.gamemode_custommap, "the map leads on")
   expect(global.customplayer_mane == 7 and global.config_hud == 2, "and dresses the player as before")
-  expect(global.my_rule == 5, "with all that it has made up")
+  expect(global.my_rule == 5 and global.bells == 3, "with all that it has made up")
 end
 
 -- Nor is a game lost that was saved in a scene without the player.
