@@ -38,7 +38,9 @@ std::string RawSpriteManager::key_of(const RawSpriteOptions& options) const {
 std::string RawSpriteManager::label(const Sprite& sprite) const { return label_of(sprite); }
 
 Sprite RawSpriteManager::import(const std::string& path, const RawSpriteOptions& options) {
-  return sprites::load(path, options.base);
+  const Sprite sprite = sprites::load(path, options.base);
+  if (!sprite) debug::log("No picture can be read from \"" + path + "\"");
+  return sprite;
 }
 
 Sprite RawBasicSpriteManager::import(const std::string& name, const RawSpriteOptions& options) {
