@@ -72,6 +72,13 @@ Sprite load_image(const std::string& image, const LayersOfMap& map) {
   return picture;
 }
 
+// In Tiled a new property is a text, unless its maker chooses otherwise. What spells a number is one anyway.
+Value with_color(const Instance& instance, const std::string& name, const Value& value) {
+  const Value color = color_in_map(value.as_text());
+  const DeclaredVariable* variable = color.defined() ? instance.object_type().variable(name) : nullptr;
+  return variable && (variable->kind == FieldKind::whole || variable->kind == FieldKind::real) ? color : value;
+}
+
 void set_properties(Instance& instance, const Record& object, bool make_unique) {
   for (const Value& entry : object.list("properties")) {
     const Record* property = entry.as_record();
@@ -84,7 +91,7 @@ void set_properties(Instance& instance, const Record& object, bool make_unique) 
       continue;
     }
     if (make_unique && value.is_text()) value = with_last_unique_id(value.as_text());
-    instance.set(name, value);
+    instance.set(name, with_color(instance, name, value));
   }
 }
 

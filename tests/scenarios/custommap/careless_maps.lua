@@ -20,7 +20,8 @@ open{
   e("ent_calculator", 20, 20, {e_name = "score", e_input_a = "Score: ", e_input_b = 5, e_activated = true, e_disable = false,
     e_output_target = "score", e_output_parm = "e_tag"}),
   e("ent_calculator", 40, 20, {e_input_a = "Score: ", e_calc_type = 29, e_activated = true}),
-  e("ent_display", 300, 200, {e_activated = true, e_depth = 77.0, e_text_file = "wrods", e_text_line = 0, e_text = "own"}),
+  e("ent_display", 300, 200, {e_activated = true, e_depth = 77.0, e_text_file = "wrods", e_text_line = 0, e_text = "own",
+    e_text_col = {type = "string", value = "#0000ff"}}),
   e("ent_decor", 400, 260, {e_activated = true, e_sprite = "torn"}),
   e("ent_console", 20, 40, {e_name = "script", e_command = "spwan ent_node", e_script = "nihgt"}),
   e("obj_character", 20, 60, {config_file = "maps/wolff.json"}),
@@ -42,6 +43,7 @@ activate(named "script")
 expect(told "maps/careless/nihgt.nscript" and told 'no console command "spwan ent_node"', "a script, too")
 local panel = first "ent_display"
 expect(panel.depth == 77 and panel.e_temp_text == "own", "a panel lies where its map wants it")
+expect(panel.e_text_col == 0xff0000, "a colour that is a text is one")
 for _, marker in ipairs{"obj_material", "obj_wall", "obj_wall_low", "obj_trigger", "obj_landmark", "obj_point_light", "obj_spot_light", "obj_lens_flare"} do
   for _, thing in ipairs(all(marker)) do expect(not thing.visible, marker .. " is for makers only") end
 end
