@@ -72,11 +72,17 @@ Sprite load_image(const std::string& image, const LayersOfMap& map) {
   return picture;
 }
 
-// In Tiled a new property is a text, unless its maker chooses otherwise. What spells a number is one anyway.
-Value with_color(const Instance& instance, const std::string& name, const Value& value) {
-  const Value color = color_in_map(value.as_text());
-  const DeclaredVariable* variable = color.defined() ? instance.object_type().variable(name) : nullptr;
-  return variable && (variable->kind == FieldKind::whole || variable->kind == FieldKind::real) ? color : value;
+// In Tiled a new property is a text unless its maker says otherwise. A number or a colour that it spells is one, too.
+Value meant_by(const Value& value, const Instance& instance, const std::string& name) {
+  const std::string& text = value.as_text();
+  const DeclaredVariable* variable = text.empty() ? nullptr : instance.object_type().variable(name);
+  if (!variable || variable->kind > FieldKind::flag) return value;
+  if (const Value color = color_in_map(text); color.defined()) return color;
+  if (double number; !spells_number(text, number) && text != "true" && text != "false")
+    report_recoverable_fault("WARNING! '" + name + "' parameter in " + instance.object_type().name() +
+                             " on position X: " + text_of(instance.x) + ", Y: " + text_of(instance.y) +
+                             " is no number: \"" + text + "\"");
+  return value;
 }
 
 void set_properties(Instance& instance, const Record& object, bool make_unique) {
@@ -91,7 +97,7 @@ void set_properties(Instance& instance, const Record& object, bool make_unique) 
       continue;
     }
     if (make_unique && value.is_text()) value = with_last_unique_id(value.as_text());
-    instance.set(name, with_color(instance, name, value));
+    instance.set(name, meant_by(value, instance, name));
   }
 }
 

@@ -22,7 +22,7 @@ open{
   e("ent_calculator", 40, 20, {e_input_a = "Score: ", e_calc_type = 29, e_activated = true}),
   e("ent_display", 300, 200, {e_activated = true, e_depth = 77.0, e_text_file = "wrods", e_text_line = 0, e_text = "own",
     e_text_col = {type = "string", value = "#0000ff"}}),
-  e("ent_decor", 400, 260, {e_activated = true, e_sprite = "torn"}),
+  e("ent_decor", 400, 260, {e_activated = true, e_sprite = "torn", e_sprite_anim = "0,5"}),
   e("ent_console", 20, 40, {e_name = "script", e_command = "spwan ent_node", e_script = "nihgt"}),
   e("obj_character", 20, 60, {config_file = "maps/wolff.json"}),
   e("obj_monster_lost", 700, 500, {index = 4294967296}),
@@ -38,7 +38,7 @@ open{
 }
 frames(30)
 expect(running() and #boxes() == 0, "a text where a number belongs ends no game")
-for _, text in ipairs{'can\'t count with the text "Score: "', "No picture can be read", "maps/careless/wrods.txt", "maps/wolff.json"} do expect(told(text), "told: " .. text) end
+for _, text in ipairs{'can\'t count with the text "Score: "', "No picture can be read", 'is no number: "0,5"', "maps/careless/wrods.txt", "maps/wolff.json"} do expect(told(text), "told: " .. text) end
 activate(named "script")
 expect(told "maps/careless/nihgt.nscript" and told 'no console command "spwan ent_node"', "a script, too")
 local panel = first "ent_display"
