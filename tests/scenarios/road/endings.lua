@@ -32,6 +32,7 @@ expect(named("ExitDoor").e_sprite_image == 0, "it stays shut")
 walker.to({x = 494, y = 410}, "to the free chair")
 key.press "enter"
 wait_until(function() return room() == "rm_level_outro" end, 400)
+expect(not global.achiev_stat_noAvid, "and there was nothing to miss at home")
 
 meet_abel{storage01 = 0, stats_kills_total = 5, stats_unforgiven_kills = 3}
 expect(global.storage02 == 1 and global.level_next == "rm_level_final", "whoever killed little has a good evening")
