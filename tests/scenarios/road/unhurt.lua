@@ -1,0 +1,12 @@
+-- Whoever gets past everybody unseen can do the whole way without a wound, as the end rewards it.
+local levels = require "levels"
+require("main_menu").open{seed = 3}
+global.config_controls, global.cheat_notarget = 2, true
+for _, level in ipairs(levels.order) do
+  if level ~= "intro" and level ~= "final" then
+    go("rm_level_" .. level)
+    frames(60)
+    levels.play(level)
+    expect(not global.achiev_stat_damageOnce, "no way through " .. level .. " wounds her")
+  end
+end
