@@ -1,4 +1,4 @@
--- Whoever gets past everybody unseen can do the whole way without a wound, as the end rewards it.
+-- Whoever gets past everybody unseen can do the whole way without a wound, a weapon or a spell, as the end rewards it.
 local levels = require "levels"
 require("main_menu").open{seed = 3}
 global.config_controls, global.cheat_notarget = 2, true
@@ -8,5 +8,6 @@ for _, level in ipairs(levels.order) do
     frames(60)
     levels.play(level)
     expect(not global.achiev_stat_damageOnce, "no way through " .. level .. " wounds her")
+    expect(not global.achiev_stat_Magic and not global.achiev_stat_teleportOnce, "nor does it ask for a weapon or a spell")
   end
 end
