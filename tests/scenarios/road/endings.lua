@@ -10,8 +10,10 @@ local function meet_abel(journey)
   expect(playing "music_organ_a", "he plays from afar")
   levels.gather_keys "organ"  -- Abel speaks, and she plays Claudia's five notes
   wait_until(function() return first "obj_item_megahealth" end, 60)
+  walker.fetch "obj_item_teleport"
   walker.to("obj_changelevel", "through the door home")
   wait_until(function() return first "obj_level_end" end, 200)
+  expect(global.inventory_teleport == 0, "nobody flies at home, also who has taken the spell last of all")
 end
 
 start{args = {"-nologo"}, seed = 3}
