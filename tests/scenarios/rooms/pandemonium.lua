@@ -63,7 +63,7 @@ go "rm_level_pandemonium"
 frames(60)
 levels.sit_through_the_scene()
 global.inventory_melee, global.mod_melee_knife, global.current_spell = true, true, 0
-global.inventory_sorcery, global.inventory_teleport = 3, true
+global.inventory_sorcery, global.inventory_teleport, global.flashlight = 3, true, true
 stand(888, 700)
 walker.to{x = 888, y = 640}
 frames(60)
