@@ -1,5 +1,6 @@
 -- Whoever gets past everybody unseen can do the whole way without a wound, a weapon or a spell, as the end rewards it.
 local levels = require "levels"
+local walker = require "walker"
 require("main_menu").open{seed = 3}
 global.config_controls, global.cheat_notarget = 2, true
 for _, level in ipairs(levels.order) do
@@ -12,3 +13,9 @@ for _, level in ipairs(levels.order) do
     expect(not global.flashlight, "nor is her light on, which she never switched")
   end
 end
+
+-- Or with nothing but a wrench.
+go "rm_level_cave"
+frames(60)
+walker.fetch "obj_item_wrench"
+expect(global.mod_melee_wrench and not global.achiev_stat_notWrenchOnce, "she gets one without a blow")
