@@ -269,6 +269,7 @@ void GamecontrollerObject::leave_loading_room() {
 
 void GamecontrollerObject::apply_loaded_game() {
   game_nload_room();
+  steam_update_rich_presence();  // the room began when only the last game was known
   for (EntityObject& entity : all<EntityObject>()) entity.start();
   global::game_loading_progress = false;
   thaw();
