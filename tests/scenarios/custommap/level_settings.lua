@@ -33,9 +33,12 @@ start{args = {"-nologo", "-map", "dark.tmj"}, achievements = {"ACHIEVEMENT_THEEN
   ["maps/plain.tmj"] = tiled.map{width = 60, height = 40, layers = {tiled.things{{"obj_Player", 400, 300}}}}}}
 play()
 are(settings, "as the map begins")
+activate(create("ent_programmer", 0, 0, {e_prog_target = "!Global", e_prog_parm = "difficulty", e_prog_value = 4}))
+expect(global.difficulty == 4, "a lever of the map makes it harder")
 press("escape", "up", "enter")
 play()
 are(settings, "after a restart")
+expect(global.difficulty == 2, "every new game on a map is on Normal")
 saved_games.save(1)
 saved_games.load(1)
 are(settings, "after a load")
