@@ -21,4 +21,18 @@ end
 console "skip"
 frames(10)
 expect(room() == "rm_level_mansion", "after the feast comes the mansion")
+
+-- Nor is anybody held who sits down on the sofa after a skip.
+global.storage06 = 0
+go "rm_level_intro"
+frames(30)
+wait_until(function() return not global.sequence_enabled end, 300)
+console "skip"
+frames(30)
+local player = first "obj_Player"
+player.x, player.y, player.xx, player.yy = 92, 1260, 92, 1260
+frames(10)
+key.press "enter"
+wait_until(function() return player.seat == 1 end, 100)
+wait_until(function() return player.seat == 0 and not global.sequence_enabled end, 600)
 expect(#boxes() == 0, "no message box")
