@@ -34,6 +34,20 @@ walker.fetch("obj_key_brass", "to the key that lies beside Gestas")
 stand_at(480, 1262)
 expect(not named "DismasInTheHall", "and nobody stands in the hall")
 
+-- However fast she takes the gnome up and puts him down, there is only one.
+stand_at(254, 1578)
+for _ = 1, 8 do
+  key.press "enter"
+  frames(20)
+end
+frames(30)
+local function is(tick) return tick == true or tick == 1 end
+local gnomes = is(named "CarriedGnome".e_activated) and 1 or 0
+for _, place in ipairs(all "ent_interact") do
+  if place.e_name == "GnomeHere" and is(place.e_interact_visible) then gnomes = gnomes + 1 end
+end
+expect(gnomes == 1, "there is one gnome, not " .. gnomes)
+
 -- What she takes is seen on her head, until it lies on the table.
 stand_at(456, 1046)  -- on the stairs
 stand_at(440, 640)
