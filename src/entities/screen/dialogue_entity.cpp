@@ -239,13 +239,14 @@ bool DialogueEntity::textbox_flip() {
 }
 
 // The answer is the one that the player saw highlighted. Whom a scene holds waits for what this fires, however soon they
-// have closed it again; what fires only once lets them go the next time.
+// have closed it again; what fires only once lets them go the next time, and so does the one answer that leads nowhere.
 void DialogueEntity::close() {
   const bool has_target = !(e_target.empty() && highlighted_target_.empty()), holds_player = global::sequence_enabled;
+  const auto leads_on = [](const Answer& answer) { return !answer.target.empty(); };
   if (has_target && (!cooling() || (holds_player && e_refresh >= 0))) {
     e_temp_option_target = highlighted_target_;
     begin_firing();
-  } else if (has_target && holds_player) {
+  } else if (holds_player && (has_target || std::ranges::any_of(answers_, leads_on))) {
     SequencerEntity::let_player_go_on();
   }
   e_progress = false;
