@@ -59,7 +59,7 @@ Position place_to_stand(const Instance& walker, const Position& point) {
 
 bool Approach::finds_no_way() {
   constexpr double half_a_minute = 900;
-  awaited_ = std::min(awaited_ + frame_units(), progress_.stalled_for());
+  awaited_ = std::min(awaited_ + frame_units(), way_.stalled_for());
   return awaited_ > half_a_minute;
 }
 

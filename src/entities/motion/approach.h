@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/position.h"
+#include "entities/screen/open_talk.h"
 #include "runtime/instances.h"
 #include "runtime/numbers.h"
 #include "world/ways/put_elsewhere.h"
@@ -61,14 +62,18 @@ class Approach {
       walker.xx = place_.x;
       walker.yy = place_.y;
     }
-    if (is_behind_door(walker)) progress_ = {};  // it may open
+    way_.stalls(distance);
+    if (is_behind_door(walker)) {  // it may open, perhaps by what is being said
+      progress_ = {};
+      if (somebody_talks()) way_ = {};
+    }
     if (!progress_.stalls(distance) || !is_beside(walker, walker.spd)) return false;
     walker.stand();
     return true;
   }
 
   // Asked once in each frame in which the player waits for them; how long they stood about before doesn't count. Nobody
-  // feels their way out of a room without a waypoint at its door. A shut door is another matter: it may open.
+  // feels their way out of a room without a waypoint at its door. A shut door may open, or not.
   bool finds_no_way();
   template <class Walker>
   void put(Walker& walker) const {
@@ -84,6 +89,6 @@ class Approach {
 
   InstanceRef waypoint_;
   Position point_, place_;
-  Progress progress_;
+  Progress progress_, way_;  // the first doesn't count waiting for a door
   double awaited_ = 0;  // units without progress
 };

@@ -104,6 +104,13 @@ for _, fps in ipairs{30, 240} do
   wait_until(function() return not scene.e_progress end, 10 * fps)
   expect(is_at(player, x - 102, y), "through the open door" .. at())
 
+  -- But not for ever: the player may have shut it.
+  activate(door)
+  hall.stand_at(x - 150, y)
+  frames(fps)
+  play({e_move_player = "behind the door"}, 70)
+  expect(is_at(player, x - 102, y), "behind the shut door" .. at())
+
   -- Who finds no way is put there in the end.
   for _, wall in ipairs{{0, 0, 6, 1}, {0, 80, 6, 1}, {0, 0, 1, 6}, {80, 0, 1, 6}} do
     create("obj_legacy_wall", x + 40 + wall[1], y - 100 + wall[2], {image_xscale = wall[3], image_yscale = wall[4]})
