@@ -110,6 +110,8 @@ bool PrefaberEntity::saves() const { return e_pref_mode == save_file || e_pref_m
 void PrefaberEntity::load() {
   if (room_is_full()) return;
   if (e_pref_mode == load_storage) {
+    // Whoever comes near for the first time finds the group still standing there.
+    if (e_pref_internal_storage.empty() && e_pref_mode_switching_on_distance != 0) return;
     if (const RecordRef prefab = prefab_in_storage(e_pref_internal_storage)) place(*prefab);
   } else if (!e_pref_file.empty()) {
     if (const RecordRef prefab = read_prefab(e_pref_file, e_assets_folder, e_pref_cache_file)) place(*prefab);

@@ -44,6 +44,15 @@ expect(named("b").e_delay == 2.5 and named("e").e_term_counter == 1, "and are as
 expect(named("d").monster_hp == 30, "the monster is as badly hurt as before")
 expect(alarm.e_term_counter == 0, "nobody has taken it for dead")
 
+-- A game may begin far from a group, which nobody has put away yet.
+stand(400)
+create("ent_prefaber", home.x, home.y, {e_pref_mode = 2, e_pref_mode_switching_on_distance = 200, e_pref_activate_on_mode_switching = true,
+  e_pref_destroy_saved = true, e_name = "later"})
+frames(3)
+stand(0)
+expect(not log():find("contains an empty string", 1, true), "that is no mistake")
+destroy(named "later")
+
 -- What is put away goes along with a saved game.
 stand(400)
 global.game_freeze, global.game_save_slot, global.game_save_block = true, 0, true
