@@ -99,7 +99,8 @@ bool run_folder(ConsoleLine& line) {
 
 void run_named(const ConsoleLine& line, const std::string& name, std::string folder, bool may_mark_cheats) {
   folder = without_quotes(std::move(folder));
-  if (!line.typed() && folder.empty())
+  // A map's lines have no folder but the map's own.
+  if (!line.typed() && folder.empty() && !line.origin.assets_folder.empty())
     folder = line.assets_of_script();
   else if (!line.typed() && folder.starts_with("?/"))
     folder = line.assets_of_script() + folder.substr(2);
