@@ -1,6 +1,7 @@
 #include "console/console_line.h"
 
 #include <algorithm>
+#include <cctype>
 
 #include "console/arguments.h"
 #include "console/complex_commands.h"
@@ -53,6 +54,12 @@ bool run(const ConsoleCommand& command, ConsoleLine& line) {
   return true;
 }
 
+// Blank lines, and what begins with a mark: "# the lights go out", "// the lights go out".
+bool is_note(std::string_view line) {
+  const std::size_t begin = line.find_first_not_of(" \t");
+  return begin == std::string_view::npos || std::ispunct(static_cast<unsigned char>(line[begin]));
+}
+
 }  // namespace
 
 const std::string& ConsoleLine::argument(std::size_t place) const {
@@ -83,8 +90,8 @@ bool interpret(std::string_view text, const ConsoleOrigin& origin) {
   if (line.word == "spawn claudia head") line.word = "make claudia spawn";
   take_arguments_off(line);
   const ConsoleCommand* command = command_called(line.word);
-  // Nobody hears a map's script fail; what begins with "#" is a note.
-  if (!command && !line.typed() && !received.starts_with('#') && !parse_potential_command_args(received))
+  // Nobody hears a map's script fail.
+  if (!command && !line.typed() && !is_note(received) && !parse_potential_command_args(received))
     report_recoverable_fault("WARNING! There is no console command \"" + received + "\".");
   return command && run(*command, line);
 }
