@@ -18,7 +18,7 @@ start{
         tiled.things{{"ent_activator", 10, 40, properties = {e_name = "middle"}}},
         tiled.things{{"obj_unheard_of", 10.9, 70, visible = false, properties = {e_name = "nobody"}}, {"obj_Player", 200, 200}},
         tiled.things({{"ent_activator", 50, 50, width = 64, point = true, properties = {e_name = "point"}}},
-          {properties = {depth = 12000}}),
+          {properties = {depth = "12000"}}),  -- a text, as the editor makes every new property
         tiled.picture "nowhere.png",
       },
     },
