@@ -27,11 +27,11 @@ class Preference {
     std::visit([&](auto* variable) { assign(*variable, value); }, variable_);
   }
 
-  void save(IniFile& file) const {
+  void save(IniFile& file, const Value& value) const {
     if (form_ == Form::text)
-      file.set(section_, key_, value().text());
+      file.set(section_, key_, value.text());
     else
-      file.set(section_, key_, value().number());
+      file.set(section_, key_, value.number());
   }
 
   Value value() const {
@@ -96,29 +96,28 @@ const Preference preferences[] = {
     {"Mobile", "Joystick Locked", &config_mobile_joystic_locked},
 };
 
-// The values that a map has set.
-std::map<const Preference*, Value> of_map;
+// Each preference as the file was last read or written, and what it has become without the player: a map may set it.
+struct Remembered {
+  Value own, given;
+};
+std::map<const Preference*, Remembered> remembered;
 
-// While one changes them, nothing is saved.
+// While a map changes them, nothing is saved.
 struct MapAtWork {
   static inline int count = 0;
   MapAtWork() { ++count; }
   ~MapAtWork() { --count; }
 };
 
-bool is_of_map(const Preference& preference) {
-  const auto set = of_map.find(&preference);
-  return set != of_map.end() && set->second == preference.value();
-}
-
-// The values as the file was last read or written.
-std::map<const Preference*, Value> in_file;
-
 // What the player has changed in the file since, by hand or in a second game, stays.
-void save_if_changed(const Preference& preference, IniFile& file) {
-  if (preference.stands_in(file) && in_file[&preference] == preference.value()) return;
-  preference.save(file);
-  in_file[&preference] = preference.value();
+void save_if_chosen(const Preference& preference, IniFile& file) {
+  const Value value = preference.value();
+  Remembered& before = remembered[&preference];
+  if (value != before.given)
+    before = {value, value};
+  else if (preference.stands_in(file))
+    return;
+  preference.save(file, before.own);
 }
 
 // What the file should hold, while it can't be written. It counts until the program ends.
@@ -144,9 +143,8 @@ void config_load() {
   const IniFile file = kept();
   for (const Preference& preference : preferences) {
     preference.load(file);
-    in_file[&preference] = preference.value();
+    remembered[&preference] = {preference.value(), preference.value()};
   }
-  of_map.clear();
 
   const double chosen = file.number("Game Settings", "Language", 0);
   const bool known = chosen == std::trunc(chosen) && chosen >= 0 && chosen < int{language::count};
@@ -156,11 +154,7 @@ void config_load() {
 void config_save() {
   if (MapAtWork::count > 0) return;
   IniFile file = kept();
-  for (const Preference& preference : preferences) {
-    if (is_of_map(preference)) continue;
-    of_map.erase(&preference);
-    save_if_changed(preference, file);
-  }
+  for (const Preference& preference : preferences) save_if_chosen(preference, file);
   write(file);
 }
 
@@ -173,7 +167,7 @@ void config_let_map_change(const std::function<void()>& change) {
   }
   auto former = before.begin();
   for (const Preference& preference : preferences)
-    if (const Value value = preference.value(); value != *former++) of_map[&preference] = value;
+    if (const Value value = preference.value(); value != *former++) remembered[&preference].given = value;
 }
 
 std::string config_link(std::string_view key) { return kept().text("Links", key, ""); }
@@ -183,7 +177,7 @@ void config_save_last_custommap() {
   for (const Preference& preference : preferences)
     if (preference.keeps(&config_last_custommap_name) || preference.keeps(&config_last_custommap_folder) ||
         preference.keeps(&config_last_entry_custommap_name))
-      save_if_changed(preference, file);
+      save_if_chosen(preference, file);
   write(file);
 }
 

@@ -21,6 +21,9 @@ press("escape", "down", "down", "enter", "enter", "escape")
 expect(global.config_hud == 0 and kept "HUD" == 3 and kept "Control" == 0, "the file keeps the player's own")
 press("enter", "down", "right", "escape", "escape")
 expect(kept "HUD" == 3 and kept "Control" == 2, "and learns of what they change: " .. kept "Control")
+write(preferences, "")
+console "config save"
+expect(kept "HUD" == 3 and kept "Control" == 2, "a file that was lost comes back as it was")
 
 -- The pad begins the next game.
 press("down", "enter")
