@@ -6,8 +6,8 @@
 #include "runtime/dialog.h"
 #include "runtime/files.h"
 
-// Players paint on the pictures that the console has saved for them. Whoever has typed the line again is asked first.
+// Players paint on the pictures that the console has saved for them. Whoever has typed the line again is asked first,
+// and keeps them by closing the box or the window.
 inline bool keeps_picture(const ConsoleLine& line, const std::string& path) {
-  return line.typed() && files::exists(path) &&
-         dialog::question("\"" + path + "\" is there already and would be written over.\nKeep it as it is instead?");
+  return line.typed() && files::exists(path) && !dialog::question("\"" + path + "\" is there already.\nWrite over it?");
 }

@@ -40,8 +40,8 @@ bool dump(Form form) {
 
 // The level is exported as it begins.
 bool export_fresh_level(ConsoleLine& line, Form form) {
-  if (line.typed() && dialog::question("The level begins anew to be saved as a map.\nWhat you have done in it is lost. "
-                                       "Stay in it instead?"))
+  if (line.typed() &&
+      !dialog::question("The level begins anew to be saved as a map.\nWhat you have done in it is lost. Go on?"))
     return true;
   game_centre()->set(form == Form::full ? "save_full_level_on_next_frame" : "save_level_on_next_frame", true);
   if (room::current() != Room("rm_custommap")) {

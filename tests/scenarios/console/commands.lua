@@ -81,9 +81,7 @@ expect(plant.x == nil and not first "obj_item_plant", "and is gone")
 for line, file in pairs{["sprite save spr_gibs"] = "saved_sprite_spr_gibs.png", ["character save"] = "saved_character.png"} do
   expect(works(line) and exists(file), "a picture is saved: " .. file)
   write(file, "painted on")
-  answer_questions(true)
   expect(works(line) and read(file) == "painted on", "whoever has painted on it is asked before it is written over")
-  answer_questions(false)
 end
 expect(not works "sprite save spr_no_such" and told "Can't save sprite", "or not")
 write("saved_sprite_spr_key.png/in the way", "")

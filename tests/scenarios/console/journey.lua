@@ -57,7 +57,9 @@ local autosave = read "save/nocthera_auto.nsave"
 for word, there in pairs{devroom = "rm_devroom", entity = "rm_entitytest", monstertest = "rm_monstertest"} do
   walk(word, there)
   frames(20)
+  answer_questions(true)
   console "level save"
+  answer_questions(false)
   frames(60)
 end
 expect(autosave and read "save/nocthera_auto.nsave" == autosave, "the autosave is still the mansion's")

@@ -72,6 +72,7 @@ expect(global.stats_secrets_total_goal == 1 and global.stats_kills_total_goal ==
 console "custommap"
 frames(10)
 expect(global.call_in_frame_depth == 100, "what a map wrote is taken back")
+answer_questions(true)
 console "level save"
 frames(60)
 expect(exists "saved_levels/saved_custommap_careless.tmj", "and all this can be written as a map again")

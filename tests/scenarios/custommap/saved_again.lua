@@ -21,6 +21,7 @@ local function play_and_save(name)
   red, green = pixel(240 - global.camera_x, 170 - global.camera_y)
   expect(red > green, name .. " shows its floor")
   console "god"
+  answer_questions(true)
   console "level save"
   wait_until(function() return first("obj_gamecontroller").wrap_progress end, 60)
   wait_until(function() return not first("obj_gamecontroller").wrap_progress end, 300)

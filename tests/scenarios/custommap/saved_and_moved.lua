@@ -20,6 +20,7 @@ play("house", files)
 local lamps = count "obj_dev_lamps"
 expect(lamps == 4, "three things have a lamp of their own: " .. lamps)
 
+answer_questions(true)
 console "level save"
 wait_until(function() return first("obj_gamecontroller").wrap_progress end, 60)
 wait_until(function() return not first("obj_gamecontroller").wrap_progress end, 300)

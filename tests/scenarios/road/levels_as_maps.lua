@@ -44,6 +44,7 @@ local function save_as_map(level)
   go("rm_level_" .. level)
   frames(5)
   global.inventory_melee, global.mod_melee_knife, global.powerup_knife = true, true, 3  -- what she has found so far
+  answer_questions(true)
   console "level save"
   local function photographed() return first("obj_gamecontroller").wrap_progress end
   wait_until(photographed, 100)

@@ -48,6 +48,7 @@ for _, level in ipairs{"intro", "mansion", "industrial", "balet", "cave", "cryst
   global.config_resolution = 1
   go("rm_level_" .. level)
   frames(5)
+  answer_questions(true)
   console "level save"
   local function photographed() return first("obj_gamecontroller").wrap_progress end
   wait_until(photographed, 100)
