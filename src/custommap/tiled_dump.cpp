@@ -269,9 +269,18 @@ bool is_drawn_by_hand(const std::string& map) {
          files::read_text(map).value_or("").find('"' + std::string(writer) + '"') == std::string::npos;
 }
 
+// The game writes a map's pictures right after it. Later ones are the work of whoever has painted on them.
+static bool is_painted_on(const std::string& map) {
+  constexpr int longest_capture = 120;  // seconds
+  const std::int64_t written = files::changed_at(map + ".tmj");
+  return written > 0 && std::ranges::any_of(files::list(map, "*.png"), [&](const std::string& picture) {
+    return files::changed_at(map + '/' + picture) > written + longest_capture;
+  });
+}
+
 std::string name_of_dump(const std::string& folder, const std::string& usual) {
   std::string name = usual;
-  for (int number = 1; is_drawn_by_hand(folder + name + ".tmj"); ++number)
+  for (int number = 1; is_drawn_by_hand(folder + name + ".tmj") || is_painted_on(folder + name); ++number)
     name = usual + '(' + std::to_string(number) + ')';
   return name;
 }

@@ -2,7 +2,9 @@
 
 #include <gtest/gtest.h>
 
+#include <chrono>
 #include <cmath>
+#include <filesystem>
 #include <limits>
 #include <map>
 
@@ -98,6 +100,15 @@ TEST_F(TiledDumpTest, points_areas_and_walls) {
     EXPECT_EQ(member(objects[i], "width"), Value(widths[i].second)) << i;
     EXPECT_EQ(member(objects[i], "point").truth(), i == 0) << i;
   }
+}
+
+TEST_F(TiledDumpTest, painted_pictures_are_not_written_over) {
+  const std::string picture = "dumps/level/down.png";
+  ASSERT_TRUE(files::write("dumps/level.tmj", "\"gm_to_tiled_dump\"") && files::write(picture, "as captured"));
+  EXPECT_EQ(name_of_dump("dumps/", "level"), "level");
+  std::filesystem::last_write_time(files::resolve(picture, files::Purpose::write),
+                                   std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));
+  EXPECT_EQ(name_of_dump("dumps/", "level"), "level(1)");
 }
 
 // What stands in the room, less what every level makes for itself and what only the other mode has.
