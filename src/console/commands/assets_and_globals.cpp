@@ -1,7 +1,7 @@
 #include "console/argument_values.h"
 #include "console/console_command.h"
 #include "console/globals_console.h"
-#include "console/keeps_picture.h"
+#include "console/keeps_file.h"
 #include "console/known_names.h"
 #include "core/message_box.h"
 #include "level/globals_gamemode.h"
@@ -40,7 +40,7 @@ bool save_sprite(ConsoleLine& line) {
   const std::string& name = line.argument(0);
   const Sprite sprite = sprite_called(name);
   const std::string path = "saved_sprite_" + name + ".png";
-  if (sprites::exists(sprite)) return keeps_picture(line, path) || sprites::save_strip(sprite, path);
+  if (sprites::exists(sprite)) return keeps_file(line, path) || sprites::save_strip(sprite, path);
   if (line.typed())
     show_message_smart("Command failed. Can't save sprite \"" + name +
                        "\". Please use \"sprite list\" command to get a full list of game sprites in the current game "

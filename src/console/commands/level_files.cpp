@@ -1,5 +1,5 @@
 #include "console/console_command.h"
-#include "console/keeps_picture.h"
+#include "console/keeps_file.h"
 #include "console/leave_room.h"
 #include "console/tell_unless_written.h"
 #include "core/game_centre.h"
@@ -112,7 +112,7 @@ void draw_sheet(const PlayerObject& player, double width, double height) {
 
 bool save_character(ConsoleLine& line) {
   const std::string path = "saved_character.png";
-  if (keeps_picture(line, path)) return true;
+  if (keeps_file(line, path)) return true;
   constexpr Sprite size = "spr_customplayer_body";
   const double width = sprites::width(size), height = sprites::height(size);
   const Surface picture(width, height);

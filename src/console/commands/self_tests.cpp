@@ -1,4 +1,5 @@
 #include "console/console_command.h"
+#include "console/keeps_file.h"
 #include "core/message_box.h"
 #include "core/saved_games.h"
 #include "core/text_self_tests.h"
@@ -32,8 +33,10 @@ bool show_five_boxes(ConsoleLine&) {
 // The smallest that loads: a game that begins in the cave. Whoever downloads a map or a script doesn't want it to
 // replace their game.
 bool write_empty_save(ConsoleLine& line) {
+  if (!line.typed()) return false;
   const Value game = Value::record({{"gamemode_custommap", false}, {"room", "rm_level_cave"}});
-  return line.typed() && files::write(slot_file(0), json::write(Value::list({game, Value::record()})) + '\0');
+  return keeps_file(line, slot_file(0)) ||
+         files::write(slot_file(0), json::write(Value::list({game, Value::record()})) + '\0');
 }
 
 bool crash(ConsoleLine&) { throw Error("ERROR! The game was asked to crash."); }

@@ -50,6 +50,8 @@ expect(not exists "save/nocthera_progress1.nsave", "no script replaces a saved g
 -- Typed lines mean the save directory.
 console "sv_cheats"
 expect(works "generate empty save file" and exists "save/nocthera_progress1.nsave", "the player may")
+write("save/nocthera_progress1.nsave", "many evenings")
+expect(works "generate empty save file" and read "save/nocthera_progress1.nsave" == "many evenings", "but is asked first")
 expect(works "inject !prefab_mine" and guests():find "mine", "typed")
 expect(not works "inject !prefab_mine ?/ perhaps" and told 'Wrong value in "make_unique"', "neither yes nor no")
 expect(not works "inject !prefab_mine ?/ false auto" and told "type convertion of the x or y", "typed lines are small")
