@@ -17,3 +17,9 @@ for _, lap in ipairs{{0, 0}, {1, 0, 0}, {1, 1, 2}, {1, 2, 3}, {1, 3}, {1, 4, 6},
   expect(said() == first_page, ("lap %d: page %s"):format(laps, tostring(said())))
   expect(not global.sequence_enabled, "nobody is held up")
 end
+
+-- Hell's lift counts the first lap at once. The next rule is told in time, and the cube counts, as for all others.
+global.gamemode_deathrun, global.scenario_consequence = 1, {0, 0, 0, 0, 0, 0, 0, 0}
+go "rm_level_intro"
+frames(90)
+expect(said() == 0 and global.scenario_consequence[8] == 1, "welcome, whichever way one has come")
