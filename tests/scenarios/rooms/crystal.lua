@@ -76,4 +76,15 @@ frames(60)
 expect(count "obj_item_teleport" == before + 1, "who has lost hers finds another: " .. count "obj_item_teleport")
 frames(200)
 expect(count "obj_item_teleport" == before + 1, "but no more than one")
+for _, place in ipairs{{"mansion", 1050, 530}, {"cave", 576, 670}, {"factory", 600, 666}} do
+  local level, x, y = table.unpack(place)
+  go("rm_level_" .. level)
+  frames(60)
+  stand_at(x, y)
+  global.inventory_teleport = true
+  frames(10)
+  global.inventory_teleport = false
+  frames(60)
+  expect(count "obj_item_teleport" == 1, "so does who has flown out of reach in the " .. level)
+end
 expect(#boxes() == 0, "no message box")
