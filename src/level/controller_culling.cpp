@@ -35,6 +35,7 @@
 #include "render/thunder_object.h"
 #include "world/machines/gear_object.h"
 #include "world/machines/piston_04_object.h"
+#include "world/props/event_gift_object.h"
 #include "world/walls/walls.h"
 #include "world/ways/portal_out_object.h"
 
@@ -108,8 +109,8 @@ void ControllerObject::cull() {
   for (const EnemyBaseObject* creature : busy) wake_around(*creature);
   wake_all_basis();
   wake_all<PlayerObject, GamelogoObject, PersonalHeartObject, PersonalBallObject, LightCustomObject, MassObject,
-           PortalOutObject, GearObject, Piston04Object, ThunderObject, LightHugeGreenObject, NPCObject, ShadowManagerObject,
-           DecalManagerObject>();
+           PortalOutObject, GearObject, Piston04Object, ThunderObject, LightHugeGreenObject, NPCObject,
+           ShadowManagerObject, DecalManagerObject, EventGiftObject>();
   // Each of these sees only what is awake by now.
   wake_around_awake<NPCObject>();
   wake_around_awake<MonsterLanternObject>();

@@ -93,3 +93,10 @@ frames(1)
 key.press "enter"
 frames(52)
 screenshot("party.png")
+
+-- It ends without her, too, and lets the level's music go on.
+player.x, player.xx = player.x - 400, player.x - 400
+frames(300)
+player.x, player.xx = player.x + 400, player.x + 400
+frames(3)
+expect(count "obj_event_gift" == 0, "nobody has to wait for it")
