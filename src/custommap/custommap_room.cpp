@@ -14,6 +14,7 @@
 #include "custommap/map_layers.h"
 #include "enemies/enemy_base_object.h"
 #include "entities/observers.h"
+#include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "level/level_start.h"
 #include "player/pickable_object.h"
@@ -121,6 +122,7 @@ void custommap_clear() {
   tell_of_the_end(PickableObject::type());
   tell_of_the_end(TriggerSecretObject::type());
   if (const ObjectType* secret = ObjectType::named("ent_secret")) tell_of_the_end(*secret);
+  tell_of_the_end(ControllerObject::type());  // it tells the observers, as long as there are any
 
   debug::log("//----- Cleaning the custom map... -----//");
   for (const Value& picture : *custommap_assets) sprites::free(Sprite::from(picture.asset()));

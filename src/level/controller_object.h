@@ -104,5 +104,6 @@ class ControllerObject : public Instance {
   void roll_view();
 
   WorldHold opening_hold_;
+  bool has_ended_ = false;
   bool checkcursor_ = false, checkhud_ = false;  // the interface as it was before the level
 };

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "console/globals_cheats.h"
 #include "core/achievements.h"
@@ -109,6 +110,7 @@ void ControllerObject::watch_for_achievements() {
 }
 
 void ControllerObject::room_end() {
+  if (std::exchange(has_ended_, true)) return;  // a players' map ends before the room does
   give_back_volumes();
   if (!personal_leave) recovery.finish();
   if (rune_protection) cheat_godmode = rune_protection = false;

@@ -15,6 +15,7 @@
 #include "player/meters.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"
+#include "runtime/room.h"
 #include "save/globals_save.h"
 #include "world/levelflow/level_exit.h"
 
@@ -65,7 +66,7 @@ bool ChangelevelEntity::load_next_map() {
 }
 
 void ChangelevelEntity::on_activate() {
-  if (!player_alive()) return;
+  if (!player_alive() || room::ending()) return;  // whoever leaves is led nowhere else
   if (gamemode_arcade && gamemode_custommap) {
     if (level_room(e_level_next)) return finish_run();  // a level of the game that became a map leads nowhere further
     if (!load_next_map()) return;

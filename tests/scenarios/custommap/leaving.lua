@@ -55,3 +55,17 @@ console "load"
 wait_until(function() return room() == "rm_level_intro" end, 60)
 frames(3)
 expect(global.call_in_frame_depth == 100 and global.customplayer_horn == 1, "the campaign has its own")
+
+-- A map learns how it was left, and may keep that. It leads nobody elsewhere who leaves.
+for event, way in pairs{[11] = "given up", [12] = "won"} do
+  start{args = {"-map", "maps/fame.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {["maps/fame/next.tmj"] = tiled.map{},
+    ["maps/fame.tmj"] = tiled.map{layers = {tiled.things{{"obj_Player", 160, 120},
+      {"ent_observer", 0, 0, properties = {e_activated = true, e_observed_event = event, e_target = "end"}},
+      {"ent_writer", 0, 0, properties = {e_name = "end", e_write_file = "fame", e_write_input = way}},
+      {"ent_changelevel", 0, 0, properties = {e_name = "end", e_level_next = "next"}}}}}}}
+  wait_until(function() return room() == "rm_custommap" end, 600)
+  frames(10)
+  if way == "won" then create("obj_arcadeVoid", 160, 120) else press("escape", "down", "down", "down", "enter") end
+  wait_until(function() return room() ~= "rm_custommap" end, 300)
+  expect(read "maps/fame/fame.txt" == way .. "\n", "the map knows that it was " .. way)
+end
