@@ -17,7 +17,8 @@ namespace {
 // begins with a save, and the end of the story or of a run, whose figures reward it.
 bool has_yet_to_be_kept() {
   using namespace global;
-  const ControllerObject* level = first<ControllerObject>();
+  ControllerObject* level = first<ControllerObject>();
+  if (level && arcade_finish) level->level_completed = true;  // the map hears that it was won
   const bool last_film = room::current() == Room("rm_level_outro") && achiev_stat_ending;
   if (last_film || room::current() == Room("rm_credits") || (level && arcade_finish))
     suppress_room_goto("rm_menu_totalstats");

@@ -23,3 +23,13 @@ for _, film in ipairs{"rm_level_outro", "rm_credits"} do
   close_and_come_back()
   expect(service "ACHIEVEMENT_THEEND" == 1, "the story was over in " .. film)
 end
+
+-- A players' map that counts its winners counts whoever closes the game in the flash at its end, too.
+local tiled = require "tiled"
+start{args = {"-map", "won.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {["maps/won.tmj"] = tiled.map{
+  layers = {tiled.things{{"obj_Player", 160, 120}, {"obj_arcadeVoid", 160, 120},
+    {"ent_observer", 0, 0, properties = {e_activated = true, e_observed_event = 12, e_target = "winner"}},
+    {"ent_writer", 0, 0, properties = {e_name = "winner", e_write_file = "winners", e_write_input = "she"}}}}}}}
+wait_until(function() return global.arcade_finish end, 600)
+stop()
+expect(exists "maps/won/winners.txt", "the map knows who has won")
