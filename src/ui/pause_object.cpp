@@ -18,6 +18,7 @@
 #include "ui/menu/load_page.h"
 #include "ui/menu/options_pages.h"
 #include "ui/menu/pause_page.h"
+#include "world/levelflow/level_exit.h"
 #include "world/levelflow/scripted_sequence_object.h"
 
 namespace {
@@ -37,10 +38,10 @@ void answer_in_level(Press press) {
 const ScreenShown level(Screen::level, [] { return true; }, answer_in_level);
 
 // A pause switches things off. A save that is written meanwhile would lack them, and so would a level in its first
-// steps.
+// steps. And whoever left a won level for the menu would have won nothing.
 bool level_can_stop() {
   const ControllerObject* level = first<ControllerObject>();
-  return !global::game_save_block && !global::gui_save && level && level->level_init;
+  return !global::game_save_block && !global::gui_save && level && level->level_init && !level_is_over();
 }
 
 }  // namespace

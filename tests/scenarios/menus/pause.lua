@@ -75,3 +75,12 @@ for _, case in ipairs{{infected = true, leads_to = "rm_hall"}, {infected = false
   expect(room() == case.leads_to, "Exit leads to " .. case.leads_to)
   if case.infected then press("down", "escape") end
 end
+
+-- Who has won a level can no longer leave it for the menu and lose it.
+for _, exit in ipairs{"obj_changelevel", "obj_arcadeVoid"} do
+  pause = enter_level()
+  create(exit, first("obj_Player").x, first("obj_Player").y)
+  frames(5)
+  press "escape"
+  expect(not pause.game_paused, exit .. " leads on")
+end
