@@ -1,7 +1,5 @@
 #include "entities/world/changelevel_entity.h"
 
-#include <algorithm>
-
 #include "core/custom_maps.h"
 #include "core/globals_game.h"
 #include "core/message_box.h"
@@ -47,20 +45,15 @@ bool ChangelevelEntity::load_next_map() {
                        "\" as soon as it begins, and so did the custommaps before it. Does the player begin in a doorway?");
     return false;
   }
-  const std::string left = custommap_name;
-  custommap_name = path;
-  if (!custommap_load()) {
+  if (!custommap_load(path)) {
     show_message_smart("Failed to load next custommap \"" + path + "\"");
-    custommap_name = left;
     return false;
   }
   debug::log("File path: " + path);
   debug::log("Loading next custommap \"" + path + "\"");
   game_events_log->push_back("custommap_started_as_next_custommap");
   game_autosave_block = true;
-  if (entry_custommap_name.empty()) entry_custommap_name = left;
-  std::replace(custommap_name.begin(), custommap_name.end(), '\\', '/');
-  custommap_folder = folder_of_map(custommap_name);
+  if (entry_custommap_name.empty()) entry_custommap_name = custommap_name;
   e_changelevel_type = 1;
   return true;
 }

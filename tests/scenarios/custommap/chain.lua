@@ -22,13 +22,16 @@ expect(global.custommap_name:find("maps/tour/part2.tmj", 1, true), "there is no 
 near(global.arcade_score, 1000, 1, "so nothing is counted")
 expect(boxes()[1]:find "Can't find next custommap.*maps/tour/part3.tmj", "and everybody is told where it would have to lie")
 
--- A map that saves at its exit leads on before that is done. It is done behind the door.
+-- A map that saves at its exit leads on before that is done. It is done behind the door. What it writes there lies with
+-- its own files, whichever comes first.
 local function at_exit(...)
   local things = {{"obj_Player", 160, 120}, {"ent_activator", 180, 120, properties = {e_name = "leave", e_target = "exit"}}}
-  for _, kind in ipairs{...} do things[#things + 1] = {kind, 200, 120, properties = {e_name = "exit", e_level_next = "part2"}} end
+  local exit = {e_name = "exit", e_level_next = "part2", e_write_file = "done"}
+  for _, kind in ipairs{...} do things[#things + 1] = {kind, 200, 120, properties = exit} end
   return tiled.map{width = 40, height = 30, layers = {tiled.things(things)}}
 end
-for _, first_map in ipairs{at_exit("ent_save", "ent_changelevel"), at_exit("ent_changelevel", "ent_save")} do
+for _, first_map in ipairs{at_exit("ent_save", "ent_changelevel", "ent_writer"),
+                           at_exit("ent_writer", "ent_changelevel", "ent_save")} do
   start{args = {"-map", "maps/tour.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
     files = {["maps/tour.tmj"] = first_map, ["maps/tour/part2.tmj"] = map_with_exit "part3"}}
   wait_until(function() return room() == "rm_custommap" end, 600)
@@ -36,6 +39,7 @@ for _, first_map in ipairs{at_exit("ent_save", "ent_changelevel"), at_exit("ent_
   activate(named "leave")
   frames(10)
   expect(global.custommap_name:find "part2" and exists "save/nocthera_auto.nsave", "saved behind the exit")
+  expect(exists "maps/tour/done.txt", "and the first map knows that it is done")
 end
 
 -- Two maps whose players begin in the doorway to the other one don't pass them to and fro for ever.
