@@ -7,6 +7,7 @@
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/globals_stats.h"
+#include "level/personal_hell.h"
 #include "level/room_changes.h"
 #include "player/meters.h"
 #include "runtime/room.h"
@@ -52,7 +53,7 @@ void go_to_next_level() {
 
 void finish_run() {
   using namespace global;
-  if (arcade_finish || !player_alive()) return;
+  if (arcade_finish || !player_alive() || in_personal_hell()) return;  // that has an end of its own
   if (!achiev_stat_Cheated) {
     keep_record("STAT_DEATHRUN", gamemode_deathrun);
     if (level_lantern || gamemode_lanterns) count_statistic("STAT_CUSTOMLANTERN");

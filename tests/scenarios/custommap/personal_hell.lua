@@ -27,9 +27,14 @@ expect(global.achiev_stat_Cheated == false, "which is no cheating")
 play "level sv_cheats\nlog Nobody"
 expect(count "obj_Player" == 1 and log():find "Nobody", "a script without a player leaves that to the room")
 
+-- An exit that a script has put there ends nothing, and holds nobody.
+player = first "obj_Player"
+create("obj_changelevel", player.x, player.y)
+frames(5)
+expect(not global.arcade_finish, "only the heart lets go")
+
 -- And back into the custom map.
 local heart = first "obj_personal_heart"
-player = first "obj_Player"
 player.x, player.y, player.xx, player.yy = heart.x + 40, heart.y + 60, heart.x + 40, heart.y + 60
 frames(3)
 key.press "enter"
