@@ -62,10 +62,12 @@ for event, way in pairs{[11] = "given up", [12] = "won"} do
     ["maps/fame.tmj"] = tiled.map{layers = {tiled.things{{"obj_Player", 160, 120},
       {"ent_observer", 0, 0, properties = {e_activated = true, e_observed_event = event, e_target = "end"}},
       {"ent_writer", 0, 0, properties = {e_name = "end", e_write_file = "fame", e_write_input = way}},
+      {"ent_save", 0, 0, properties = {e_name = "end"}},
       {"ent_changelevel", 0, 0, properties = {e_name = "end", e_level_next = "next"}}}}}}}
   wait_until(function() return room() == "rm_custommap" end, 600)
   frames(10)
   if way == "won" then create("obj_arcadeVoid", 160, 120) else press("escape", "down", "down", "down", "enter") end
   wait_until(function() return room() ~= "rm_custommap" end, 300)
   expect(read "maps/fame/fame.txt" == way .. "\n", "the map knows that it was " .. way)
+  expect(not global.game_save_block, "and it is too late to save it")
 end
