@@ -19,3 +19,8 @@ go "rm_level_cave"
 frames(60)
 walker.fetch "obj_item_wrench"
 expect(global.mod_melee_wrench and not global.achiev_stat_notWrenchOnce, "she gets one without a blow")
+global.storage01, global.storage02 = 0, 0
+go "rm_level_final"
+frames(30)
+levels.spend_the_last_evening()
+expect(not global.achiev_stat_notWrenchOnce, "nor does the last evening put another weapon into her hand")
