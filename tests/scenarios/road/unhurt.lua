@@ -10,6 +10,7 @@ for _, level in ipairs(levels.order) do
     levels.play(level)
     expect(not global.achiev_stat_damageOnce, "no way through " .. level .. " wounds her")
     expect(not global.achiev_stat_Magic and not global.achiev_stat_teleportOnce, "nor does it ask for a weapon or a spell")
+    expect(not global.achiev_stat_Murderer, "nor does anybody die of it")
     expect(not global.flashlight, "nor is her light on, which she never switched")
   end
 end
