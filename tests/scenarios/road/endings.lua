@@ -67,10 +67,12 @@ wait_until(function() return first "obj_Player".y <= abel.y + 4 end, 200)
 mouse.press "right"
 frames(30)
 expect(service "ACHIEVEMENT_PARADOX" == 1 and not first "obj_abel", "Abel is telefragged")
-walker.to("obj_changelevel", "through the door home")
+walker.to({x = 760, y = 290}, "before the door home")
+global.mod_teleport, global.mod_teleport_current = 1, 1
+walker.fly(760, 120)  -- past its threshold
 wait_until(function() return first "obj_level_end" end, 200)
 expect(global.storage02 == -1 and global.level_next == "rm_level_final", "the last evening ends in blood")
-expect(global.inventory_teleport == 0, "nobody flies at home")
+expect(global.inventory_teleport == 0, "nobody flies at home, whichever way she comes through the door")
 go "rm_level_final"
 frames(30)
 levels.spend_the_last_evening()
