@@ -12,7 +12,7 @@
 namespace {
 
 constexpr double largest_height = 12000;
-constexpr double widest_room = 1e6;  // whoever flies or is stuck there looks at each pixel of the way
+constexpr double widest_room = 1e6;  // whoever flies there looks at each pixel of the way
 
 // What keeps the parsed map from being played; "" when nothing does.
 std::string fault_of(const json::Result& parsed, const std::string& path) {

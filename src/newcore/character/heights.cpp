@@ -1,10 +1,7 @@
 #include "newcore/character/heights.h"
 
-#include <algorithm>
-
 #include "core/message_box.h"
 #include "runtime/collision_boxes.h"
-#include "runtime/room.h"
 
 namespace {
 
@@ -67,8 +64,7 @@ const WallObject* wall_at(const Instance& thing, double x, double y) {
 void exit_solid(Instance& self, const SolidExit& search) {
   const Position stuck{self.x, self.y}, previous = search.previous.value_or(Position{self.xprevious, self.yprevious});
   const bool is_any_floor = first(*search.zone);
-  const double limit = std::min(furthest_way_out, search.limit.value_or(room::width() + room::height()));
-  const std::optional<Position> free = is_any_floor ? free_place_near(self, *search.zone, limit) : std::nullopt;
+  const std::optional<Position> free = is_any_floor ? free_place_near(self, *search.zone, search.limit) : std::nullopt;
   const Position place = free.value_or(previous);
   self.x = place.x;
   self.y = place.y;

@@ -33,6 +33,6 @@ const WallObject* wall_at(const Instance& thing, double x, double y);  // as hig
 struct SolidExit {
   std::optional<Position> previous;  // where to go if there is none; at first where it was before this frame
   const ObjectType* zone = &MaterialObject::type();
-  std::optional<double> limit;  // of the search, in pixels; at first the room's width and height together
+  double limit = furthest_way_out();
 };
 void exit_solid(Instance& self, const SolidExit& search = {});

@@ -1,6 +1,5 @@
 #include "world/walls/legacy_exit_solid.h"
 
-#include <algorithm>
 #include <iterator>
 #include <string>
 
@@ -29,18 +28,6 @@ bool is_free(const Instance& self, const Position& place, const ExitSolid& searc
          !(search.body && collision::touches_at(self, place.x, place.y, *search.body));
 }
 
-// Beyond all zones nothing is free, and a player's map may be wider than anybody can look.
-double reach_of(const Instance& self, const ExitSolid& search) {
-  const Box body = self.box();
-  double reach = 0;
-  for (const Instance& zone : all(search.zone)) {
-    const Box box = zone.box();
-    reach =
-        std::max({reach, box.right - body.left, body.right - box.left, box.bottom - body.top, body.bottom - box.top});
-  }
-  return std::min({search.limit, furthest_way_out, reach + 1});
-}
-
 // Along eight rays, the straight ones first. Out of a wall the way leads through it; out of a body it ends at walls.
 std::optional<Position> nearest_free_place(const Instance& self, const ExitSolid& search) {
   const Box body = self.box();
@@ -49,8 +36,7 @@ std::optional<Position> nearest_free_place(const Instance& self, const ExitSolid
   if (is_free(self, start, search)) return start;
   const bool stops_at_walls = search.body && !is_solid(self, start, search);
   bool ended[std::size(ways_out)] = {};
-  const double reach = reach_of(self, search);
-  for (double distance = 1; distance < reach; ++distance)
+  for (double distance = 1; distance < search.limit; ++distance)
     for (std::size_t i = 0; i < std::size(ways_out); ++i) {
       if (ended[i]) continue;
       const Position place{start.x + ways_out[i].x * distance, start.y + ways_out[i].y * distance};
