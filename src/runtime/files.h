@@ -50,5 +50,7 @@ void add_workshop_folder(std::string_view absolute_folder);
 // The place of a path on the disk; empty when it may not be touched. For libraries that open files themselves.
 enum class Purpose { read, write };
 std::string resolve(std::string_view path, Purpose purpose);
+// Whether a file lies there that may not be read or written. Renaming a new one to it would replace it all the same.
+bool is_protected(const std::string& place);
 
 }  // namespace files

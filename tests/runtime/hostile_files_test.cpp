@@ -49,7 +49,7 @@ TEST_F(HostileFiles, GigabytesAreNotRead) {
 TEST_F(HostileFiles, SettingsThatMayNotBeReadAreNotReplaced) {
   if (geteuid() == 0) GTEST_SKIP() << "root may read everything";
   put("save/locked.ini", "[Achievements]\nall=1\n");
-  std::filesystem::permissions(home / "save/locked.ini", std::filesystem::perms::none);
+  std::filesystem::permissions(home / "save/locked.ini", std::filesystem::perms::owner_write);
   EXPECT_FALSE(IniFile::load("locked.ini").save("locked.ini"));
 }
 

@@ -1,6 +1,3 @@
-#include <unistd.h>
-
-#include <cerrno>
 #include <csetjmp>
 #include <cstdio>
 #include <cstring>
@@ -12,6 +9,7 @@
 #include <png.h>
 
 #include "runtime/assets/image.h"
+#include "runtime/files.h"
 
 namespace {
 
@@ -98,9 +96,7 @@ Image read_picture(const std::string& absolute_path) {
 }
 
 bool write_png(const std::string& absolute_path, const Image& image) {
-  if (image.empty()) return false;
-  // The rename below would replace a picture that its painter has protected.
-  if (::access(absolute_path.c_str(), W_OK) != 0 && errno != ENOENT) return false;
+  if (image.empty() || files::is_protected(absolute_path)) return false;
   png_image header{};
   header.version = PNG_IMAGE_VERSION;
   header.width = static_cast<png_uint_32>(image.width);

@@ -194,6 +194,8 @@ void clear_unfinished() {
 
 std::uint64_t changes() { return changed; }
 
+bool is_protected(const std::string& place) { return ::access(place.c_str(), R_OK | W_OK) != 0 && errno != ENOENT; }
+
 bool write(std::string_view path, std::string_view content) {
   ++changed;
   const std::string place = resolve(path, Purpose::write);
@@ -202,8 +204,7 @@ bool write(std::string_view path, std::string_view content) {
     return false;
   }
   if (!make_folder_of(place)) return complain_unwritten("make the folder of", path, place);
-  // The rename below would replace a file that its owner has protected.
-  if (::access(place.c_str(), W_OK) != 0 && errno != ENOENT) return complain_unwritten("write", path, place);
+  if (is_protected(place)) return complain_unwritten("write", path, place);
   const std::string fresh = place + "." + std::to_string(getpid()) + std::string(unfinished);
   Descriptor file(::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0666));
   if (file < 0) return complain_unwritten("write", path, place);

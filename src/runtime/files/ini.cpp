@@ -80,12 +80,8 @@ IniFile IniFile::parse(std::string_view text) {
   return file;
 }
 
-static bool is_too_large(std::string_view path) {
-  return files::size(path) > static_cast<std::int64_t>(16 * largest_settings);
-}
-
 IniFile IniFile::load(std::string_view path) {
-  if (is_too_large(path)) {
+  if (files::size(path) > static_cast<std::int64_t>(16 * largest_settings)) {
     debug::log("These are no settings: \"" + std::string(path) + "\"");
     return parse("");
   }
@@ -101,11 +97,7 @@ std::string IniFile::to_text() const {
   return text;
 }
 
-bool IniFile::save(std::string_view path) const {
-  // Settings that may not be read were none of those that this file began with, and would be lost.
-  if (files::exists(path) && !is_too_large(path) && !files::read(path)) return false;
-  return files::write(path, to_text());
-}
+bool IniFile::save(std::string_view path) const { return files::write(path, to_text()); }
 
 const IniFile::Line* IniFile::find(std::string_view section, std::string_view key) const {
   if (key.empty()) return nullptr;
