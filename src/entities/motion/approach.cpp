@@ -58,9 +58,8 @@ Position place_to_stand(const Instance& walker, const Position& point) {
 }
 
 bool Approach::finds_no_way() {
-  constexpr double half_a_minute = 900;
   awaited_ = std::min(awaited_ + frame_units(), way_.stalled_for());
-  return awaited_ > half_a_minute;
+  return awaited_ > longest_wait;
 }
 
 bool Approach::is_walled_up(const Instance& walker) const { return wall_at(walker, place_); }

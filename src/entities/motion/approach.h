@@ -9,6 +9,9 @@
 // The point itself, or the nearest place to it where no wall is in somebody's way. Doors may open.
 Position place_to_stand(const Instance& walker, const Position& point);
 
+// How long a scene that holds the player waits for whoever gets no further: half a minute.
+inline constexpr double longest_wait = 900;
+
 // Watches a distance shrink.
 class Progress {
  public:

@@ -321,11 +321,13 @@ void SequencerEntity::follow_the_ways() {
     if (crew.moving) lead(crew);
 }
 
-// A scene without a limit of its own may hold the player, but not for ever.
+// But not for ever: it gives up waiting for whoever gets no further.
+bool SequencerEntity::holds_player_without_limit() const { return sequence_enabled && e_sequence_dur <= -1; }
+
 template <class Walker>
 bool SequencerEntity::is_there(Walker& walker, Approach& approach) const {
   if (approach.ends(walker)) return true;
-  if (!sequence_enabled || e_sequence_dur > -1 || !approach.finds_no_way()) return false;
+  if (!holds_player_without_limit() || !approach.finds_no_way()) return false;
   approach.put(walker);
   return true;
 }
@@ -365,9 +367,8 @@ void SequencerEntity::lead_camera() {
   auto* scene = first<ScriptedSequenceObject>();
   if (scene) {
     const double distance = distance_between(scene->x, scene->y, scene->xx, scene->yy), near = 2 * e_move_cam_spd;
-    constexpr double half_a_minute = 900;
     camera_progress_.stalls(distance);
-    const bool in_vain = sequence_enabled && e_sequence_dur <= -1 && camera_progress_.stalled_for() > half_a_minute;
+    const bool in_vain = holds_player_without_limit() && camera_progress_.stalled_for() > longest_wait;
     if ((scene->spd != 0 || distance >= near) && !in_vain) return;
   }
   if (send_camera(scene ? point_after(scene->wpt) : nullptr)) return;

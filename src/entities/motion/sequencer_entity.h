@@ -109,6 +109,7 @@ class SequencerEntity : public EntityObject {
   void let_camera_go();
 
   void follow_the_ways();
+  bool holds_player_without_limit() const;
   template <class Walker>
   bool is_there(Walker& walker, Approach& approach) const;
   void lead_player();
