@@ -62,13 +62,12 @@ void subscribe(std::string_view item, bool subscribed) {
 }
 
 RecordRef create() {
-  double last = 1000;
-  const auto pass = [&](const std::string& item) {
-    if (const double number = Value(item).number(); number < 1e15) last = std::max(last, number);
+  const auto is_taken = [](const std::string& item) {
+    return files::exists(card_of(item)) || files::folder_exists(place_of(item));  // friends' have no card
   };
-  for (const std::string& card : files::list(home, "*.json")) pass(card.substr(0, card.size() - 5));
-  for (const std::string& item : files::list(home, "*", files::Listing::folders)) pass(item);  // friends' have no card
-  const std::string item = text_of(std::floor(last) + 1);
+  int number = 1001;
+  while (is_taken(std::to_string(number))) ++number;
+  const std::string item = std::to_string(number);
   RecordRef card = Value::record().record_ref();
   (*card)["published_file_id"] = item;
   const RecordRef record = answer("ugc_create_item", !refusing && write_card(item, card));
