@@ -6,8 +6,8 @@
 #include "runtime/dialog.h"
 #include "runtime/files.h"
 
-// Players paint on the pictures that the console has saved for them, and play the games. Whoever has typed the line is
-// asked first, and keeps them by closing the box or the window.
+// The player may have painted on a picture that the console has saved, or have a game in that slot. Whoever types the
+// line is asked before it is written over; closing the box or the window keeps it.
 inline bool keeps_file(const ConsoleLine& line, const std::string& path) {
   return line.typed() && files::exists(path) && !dialog::question("\"" + path + "\" is there already.\nWrite over it?");
 }

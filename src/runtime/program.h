@@ -19,7 +19,7 @@ struct Game {
   Room first_room;
   std::function<void()> before_first_room;  // fills tables and constants
   const bool* world_rests = nullptr;        // while it is true, nothing moves or changes its picture by itself
-  std::function<bool()> saves = nullptr;    // while it is true, the program goes on for some seconds before it ends
+  std::function<bool()> saves = nullptr;    // asked before the program ends: while true, that waits some seconds
 };
 
 // The whole life of the program in a window; its exit code.

@@ -14,8 +14,8 @@
 namespace {
 
 // Whoever closes the game keeps what they have won: a save that was asked for, a level that is over, since the next one
-// begins with a save, and the end of the story or of a run, whose figures reward it.
-bool has_yet_to_be_kept() {
+// begins with a save, and the end of the story or of a run, whose figures reward it. False once nothing is left to do.
+bool keep_what_is_won() {
   using namespace global;
   ControllerObject* level = first<ControllerObject>();
   if (level && arcade_finish) level->level_completed = true;  // the map hears that it was won
@@ -36,6 +36,6 @@ const program::Game& the_game() {
                                   .first_room = "rm_loading",
                                   .before_first_room = build_read_only_constants,
                                   .world_rests = &global::game_freeze,
-                                  .saves = has_yet_to_be_kept};
+                                  .saves = keep_what_is_won};
   return game;
 }

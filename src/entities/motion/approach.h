@@ -92,6 +92,7 @@ class Approach {
 
   InstanceRef waypoint_;
   Position point_, place_;
-  Progress progress_, way_;  // the first doesn't count waiting for a door
+  Progress progress_;  // a shut door begins it anew
+  Progress way_;       // only a talk does, behind such a door
   double awaited_ = 0;  // units without progress
 };

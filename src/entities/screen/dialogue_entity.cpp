@@ -238,8 +238,9 @@ bool DialogueEntity::textbox_flip() {
   return true;
 }
 
-// The answer is the one that the player saw highlighted. Whom a scene holds waits for what this fires, however soon they
-// have closed it again; what fires only once lets them go the next time, and so does the one answer that leads nowhere.
+// The answer is the one that the player saw highlighted. Whom a scene holds may wait for what this fires: it comes
+// however soon they have closed the talk again. Where nothing comes, since it fires only once or their answer leads
+// nowhere, they go on at once.
 void DialogueEntity::close() {
   const bool has_target = !(e_target.empty() && highlighted_target_.empty()), holds_player = global::sequence_enabled;
   const auto leads_on = [](const Answer& answer) { return !answer.target.empty(); };

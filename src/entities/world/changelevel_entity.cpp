@@ -21,7 +21,8 @@ using namespace global;
 
 namespace {
 
-// Who begins in a doorway that leads to another one would be passed to and fro for ever, and could neither pause nor leave.
+// Whoever begins in a doorway that leads to another one would be passed to and fro for ever, with no time to pause or
+// leave.
 bool is_passed_on_and_on() {
   constexpr double second = 30;
   constexpr int most = 5;

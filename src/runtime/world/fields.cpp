@@ -4,7 +4,8 @@
 
 #include "runtime/globals.h"
 
-// Maps, saves and the console write any number. The game counts on from there, and stays within the range.
+// Maps, saves and the console write any number. The game counts on from there, and stays within the range. As colours,
+// both limits are what the range's ends are: black and white.
 static int with_room_to_count(int number) { return std::clamp(number, -0x7f000000, 0x7effffff); }
 
 Value read_field(FieldKind kind, const void* field) {

@@ -70,8 +70,8 @@ const void* container_of(const Holder& holder, std::string_view name, int index1
   return inner ? inner : list;
 }
 
-// Whoever shows, copies or saves what holds itself comes to no end, and to no near one where lists hold others twice, and
-// those others, or lie within one another without end.
+// Whoever shows, copies or saves a value goes through all that it holds. A map can make that endless: by a list that
+// holds itself, by lists that each hold the last one twice, or by ever more that lie within one another.
 class EndlessWalk {
  public:
   explicit EndlessWalk(const void* container) : container_(container) {}

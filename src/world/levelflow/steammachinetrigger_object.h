@@ -20,7 +20,7 @@ class SteammachinetriggerObject : public Instance {
   }
 
   COLLISION("obj_Player", touch_player) {
-    if (global::gamemode_custommap) return finish_run();  // it has come up under the player's feet, and was no hole yet
+    if (global::gamemode_custommap) return finish_run();  // it came up under their feet and is no hole yet
     const ControllerObject* level = first<ControllerObject>();
     if (!level || !player_alive()) return;
     if (!level->level_completed) finish_level();
