@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <cmath>
+#include <limits>
 #include <memory>
 #include <unordered_map>
 #include <vector>
@@ -41,18 +42,12 @@ class SpriteFont {
     const auto found = glyphs_.find(character);
     return found == glyphs_.end() ? nullptr : &found->second;
   }
-  double width(std::string_view line) const {
+  // Measures no further than `enough`, however long the line is.
+  double width(std::string_view line, double enough = std::numeric_limits<double>::infinity()) const {
     double width = 0;
-    for (std::size_t at = 0; at < line.size();)
+    for (std::size_t at = 0; at < line.size() && width <= enough;)
       if (const Glyph* one = glyph(next_character(line, at))) width += one->width + separation_;
     return width;
-  }
-  // Is it wider than that? Measures no further, however long the line is.
-  bool passes(double limit, std::string_view line) const {
-    double width = -separation_;
-    for (std::size_t at = 0; at < line.size() && width <= limit;)
-      if (const Glyph* one = glyph(next_character(line, at))) width += one->width + separation_;
-    return width > limit;
   }
   Sprite sprite() const { return sprite_; }
   double height() const { return height_; }
@@ -90,16 +85,17 @@ const SpriteFont* current() {
 
 // Cut at line breaks, and before words that would pass the width. A word that is wider stays whole.
 void lines_of(const SpriteFont& font, std::string_view text, double wrap_width, std::vector<std::string_view>& lines) {
+  const double widest = wrap_width + font.separation();  // what follows the last letter doesn't count
   lines.clear();
   while (true) {
     const std::size_t end = std::min(text.find('\n'), text.size());
     std::string_view line = text.substr(0, end);
     if (!line.empty() && line.back() == '\r') line.remove_suffix(1);
-    while (wrap_width >= 0 && font.passes(wrap_width, line)) {
+    while (wrap_width >= 0 && font.width(line, widest) > widest) {
       std::size_t cut = std::string_view::npos;
       for (std::size_t blank = next_line_end(line); blank != line.npos; blank = next_line_end(line, blank + 1)) {
         if (blank == 0) continue;
-        if (cut != std::string_view::npos && font.passes(wrap_width, line.substr(0, blank))) break;
+        if (cut != std::string_view::npos && font.width(line.substr(0, blank), widest) > widest) break;
         cut = blank;
       }
       if (cut == std::string_view::npos) break;
