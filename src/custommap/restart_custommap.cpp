@@ -2,7 +2,6 @@
 
 #include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"
-#include "level/globals_gamemode.h"
 #include "level/new_game.h"
 #include "level/room_changes.h"
 #include "player/inventory.h"
@@ -21,7 +20,6 @@ void go_back_to_first_map_of_chain() {
 
 void enter_custommap_as_new_game() {
   game_autosave_block = true;
-  difficulty = 2;  // as from the main menu, whatever a map has made of it
   new_game_start();
   refresh_stats();
   inventory_reset();

@@ -24,6 +24,6 @@ std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const Tile
 
 // Whether Tiled has saved the map last, and not the game.
 bool is_drawn_by_hand(const std::string& map);
-// The name of a new file for it, without ".tmj". A map that its player has saved from Tiled since, or
-// whose pictures they have painted on, keeps its place.
+// The name, without ".tmj", by which the game saves a map there. One that its player has saved from Tiled since, or
+// whose pictures they have painted on, keeps the usual name, and the new one bears a number.
 std::string name_of_dump(const std::string& folder, const std::string& usual);

@@ -74,7 +74,7 @@ class EntityObject : public Instance {
   // refused: scenes accept any number, and two that set off each other and themselves double it at each step.
   void entity_activate();
   static constexpr int most_activations_in_frame = 100'000;
-  static bool frame_is_full();  // from now on they are
+  static bool frame_is_full();  // all further ones are refused
 
   // The first thing in its life, whoever reaches it first: it goes if the game's mode or difficulty excludes it, or
   // sets itself up. Doing it twice is doing it once.
