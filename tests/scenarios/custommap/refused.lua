@@ -28,5 +28,5 @@ frames(60)
 expect(room() == "rm_custommap", "12000 pixels are not too high, and any width will do")
 answer_questions(true)
 console "level save"
-frames(60)
-expect(running() and #boxes() > 0 and boxes()[#boxes()]:find("can't be written", 1, true), "no picture is as large as that")
+wait_until(function() return #boxes() > 1 end, 300)  -- after the question
+expect(running() and boxes()[2]:find("can't be written", 1, true), "no picture is as large as that")

@@ -30,6 +30,8 @@ for _ = 1, 20 do
   farthest = math.max(farthest, math.abs(one.x - x) + math.abs(one.y - y))
 end
 expect(farthest > 10, "it wanders")
+one.x, one.y = x, y  -- or it may sleep, far from the player
+frames(30)
 
 -- Behind the pause its shots and drops of blood hang in the air, but whoever is hurt heals on.
 create("obj_shadow_manager", 0, 0)
