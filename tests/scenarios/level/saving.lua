@@ -44,37 +44,31 @@ frames(43)
 expect(count "obj_sigil" == 0, "it has served once the game is saved")
 expect(json(read "save/nocthera_progress5.nsave")[2].rm_hall_instances.sigil_num == 0, "and a load doesn't bring it back")
 
--- From the tenth lap of a deathrun on, death takes the saves of deathruns, and only those. A map's is another run.
-write("save/nocthera_auto.nsave", '[{"gamemode_deathrun":10},{}]')
-write("save/nocthera_progress1.nsave", '[{"gamemode_deathrun":0},{}]')
-write("save/nocthera_progress2.nsave", "no save at all")
-write("save/nocthera_progress4.nsave", '[{"gamemode_deathrun":3},{}]')
-write("save/nocthera_progress6.nsave", '[{"gamemode_deathrun":10,"gamemode_custommap":true},{}]')
-write("save/nocthera_progress10.nsave", '[{"gamemode_deathrun":10},{}]')
-global.gamemode_arcade, global.gamemode_deathrun, global.player_health = true, 10, 0
-frames(1)
-for file, stays in pairs{auto = false, progress1 = true, progress2 = true, progress4 = false, progress6 = true,
-  progress10 = true} do
-  expect(exists("save/nocthera_" .. file .. ".nsave") == stays, file .. " stays: " .. tostring(stays))
+-- From the tenth lap of a deathrun on, death takes the saves of that run, and only those. A players' map that is as hard is
+-- a run of its own, with the maps that follow it.
+local function save_of(lap, map, first_map)
+  local names = ',"gamemode_custommap":true,"custommap_name":"%s","entry_custommap_name":"%s"'
+  return ('[{"gamemode_deathrun":%d%s},{}]'):format(lap, map and names:format(map, first_map) or "")
 end
-
--- A players' map that is as hard takes those of its own chain of maps.
-local function save_of_map(name, first)
-  return ('[{"gamemode_deathrun":10,"gamemode_custommap":true,"custommap_name":"%s","entry_custommap_name":"%s"},{}]')
-    :format(name, first)
-end
-global.player_health = 100
-go "rm_hall"
-frames(10)
-for slot, text in ipairs{save_of_map("one.tmj", ""), save_of_map("three.tmj", "one.tmj"), save_of_map("two.tmj", ""),
-                         '[{"gamemode_deathrun":10},{}]'} do
-  write("save/nocthera_progress" .. slot .. ".nsave", text)
-end
-global.gamemode_custommap, global.custommap_name, global.entry_custommap_name = true, "two.tmj", "one.tmj"
-global.player_health = 0
-frames(1)
-for slot, stays in ipairs{false, false, true, true} do
-  expect(exists("save/nocthera_progress" .. slot .. ".nsave") == stays, "map, " .. slot .. " stays: " .. tostring(stays))
+local saves = {  -- whether they stay after a death in the arcade, and in the second map of a chain
+  auto = {save_of(10), false, true}, progress1 = {save_of(0), true, true}, progress2 = {"no save at all", true, true},
+  progress4 = {save_of(3), false, true}, progress10 = {save_of(10), true, true},  -- there are nine slots
+  progress6 = {save_of(10, "one.tmj", ""), true, false}, progress7 = {save_of(10, "three.tmj", "one.tmj"), true, false},
+  progress8 = {save_of(10, "two.tmj", ""), true, true},
+}
+for run, on_map in ipairs{false, true} do
+  global.player_health = 100
+  go "rm_hall"
+  frames(10)
+  for file, save in pairs(saves) do write("save/nocthera_" .. file .. ".nsave", save[1]) end
+  global.gamemode_arcade, global.gamemode_deathrun, global.gamemode_custommap = true, 10, on_map
+  if on_map then global.custommap_name, global.entry_custommap_name = "two.tmj", "one.tmj" end
+  global.player_health = 0
+  frames(1)
+  for file, save in pairs(saves) do
+    local stays = save[run + 1]
+    expect(exists("save/nocthera_" .. file .. ".nsave") == stays, ("run %d, %s stays: %s"):format(run, file, stays))
+  end
 end
 global.gamemode_custommap, global.custommap_name, global.entry_custommap_name = false, "", ""
 
