@@ -21,4 +21,15 @@ void pushing_out_of_walls(benchmark::State& state) {
 }
 BENCHMARK(pushing_out_of_walls)->Arg(16)->Arg(0)->Unit(benchmark::kMicrosecond);
 
+// Players' maps may be a million pixels wide, and whoever stands outside of all zones finds no free place in them.
+void stuck_in_a_wide_room(benchmark::State& state) {
+  begin_in_empty_room();
+  room::resize(1'000'000, 640);
+  box<CheckboxObject>(800, 200, 32, 32);
+  Instance& body = box<Instance>(300, 250, 16, 16);
+  for (auto _ : state) legacy_exit_solid_position(body, 300, 250);
+  program::finish();
+}
+BENCHMARK(stuck_in_a_wide_room)->Unit(benchmark::kMillisecond);
+
 }  // namespace

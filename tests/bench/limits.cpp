@@ -37,6 +37,7 @@ constexpr Limit limits[] = {
     {"room_as_map", 150},
     {"saving", 60},
     {"search_long_list", 3},
+    {"stuck_in_a_wide_room", 20},
     {"switching_a_level", 0.2},
     {"twenty_thousand_particles", 1},
     {"waiting_prefabers", 0.1},

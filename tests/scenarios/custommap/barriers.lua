@@ -31,11 +31,3 @@ expect(gets_through(), "once it is taken away the way is free")
 saved_games.save(1)
 saved_games.load(1)
 expect(gets_through(), "and so it is after a load")
-
--- Two in one place look for a free one, and the only zone is small.
-local function crowd(x) return {"obj_monster_lost", x, 250, point = true} end
-start{args = {"-map", "maps/wide.tmj"}, achievements = {"ACHIEVEMENT_THEEND"}, files = {["maps/wide.tmj"] = tiled.map{width = 6e4, height = 40,
-  layers = {tiled.things{{"obj_Player", 400, 300}, {"obj_checkbox", 800, 200, width = 32, height = 32}, crowd(300), crowd(304)}}}}}
-wait_until(function() return room() == "rm_custommap" end, 900)
-frames(10)
-expect(count "obj_monster_lost" == 2, "however wide the room is, they come to an end")
