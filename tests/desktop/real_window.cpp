@@ -77,7 +77,7 @@ class Program {
     id_ = 0;
     return WIFEXITED(status) ? WEXITSTATUS(status) : -1;
   }
-  void ask_to_end() const { kill(id_, SIGTERM); }
+  void ask_to_end(int signal) const { kill(id_, signal); }
 
  private:
   pid_t id_;
@@ -269,8 +269,8 @@ class Game {
     wait_until("the game has a window", [&] { return (window_ = desktop.window_of_game()) != None; });
   }
 
-  int end() {
-    program_->ask_to_end();
+  int end(int signal = SIGTERM) {
+    program_->ask_to_end(signal);
     return program_->exit_code();
   }
 
@@ -401,7 +401,8 @@ void play(const Desktop& desktop) {
   game.walk(a, "west");
   game.walk(d, "east");
   game.walk(w, "north");
-  if (game.end() != 0) throw Failure("The game didn't end in the ordinary way");
+  // As if the terminal were closed that the game was started from.
+  if (game.end(SIGHUP) != 0) throw Failure("The game didn't end in the ordinary way");
 }
 
 void crash(const Desktop& desktop) {

@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <csignal>
 #include <string_view>
 #include <utility>
 
@@ -70,6 +71,11 @@ bool draws_for_nobody() {
   return !SDL_getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy" || driver == "evdev");
 }
 
+// Closing the terminal that the game was started from ends it like closing its window, unless it should outlive that.
+void end_with_terminal() {
+  if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
+}
+
 }  // namespace
 
 Window::Window(const std::string& title, double width, double height) {
@@ -79,6 +85,7 @@ Window::Window(const std::string& title, double width, double height) {
   SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
   x11_truth::outlive_refusals();
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || draws_for_nobody()) throw Error("There is no display to play on");
+  end_with_terminal();
   SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER | SDL_INIT_JOYSTICK);  // without pads the game is played all the same
   window_ = open(title.c_str(), width, height, true);
   if (!window_) window_ = open(title.c_str(), width, height, false);
