@@ -76,10 +76,6 @@ bool stands_still(const PlayerObject& player) {
   return player.x == player.xx && player.y == player.yy && player.spd == 0;
 }
 
-EntityObject* point_after(const InstanceRef& point) {
-  return point ? next_point(*point.instance()) : nullptr;
-}
-
 EntityObject* nearest_point(const std::string& way, double x, double y) {
   const std::vector<EntityObject*> points = way_from(point_named(way));
   const auto distance = [&](const EntityObject* point) { return distance_between(x, y, point->x, point->y); };
@@ -323,6 +319,12 @@ void SequencerEntity::follow_the_ways() {
 
 // But not for ever: it gives up waiting for whoever gets no further.
 bool SequencerEntity::holds_player_without_limit() const { return sequence_enabled && e_sequence_dur <= -1; }
+
+// Nor for a waypoint that names itself, which keeps others there for as long as the scene lasts.
+EntityObject* SequencerEntity::point_after(const InstanceRef& point) const {
+  EntityObject* next = point ? next_point(*point.instance()) : nullptr;
+  return next == point.instance() && holds_player_without_limit() ? nullptr : next;
+}
 
 template <class Walker>
 bool SequencerEntity::is_there(Walker& walker, Approach& approach) const {

@@ -110,6 +110,7 @@ class SequencerEntity : public EntityObject {
 
   void follow_the_ways();
   bool holds_player_without_limit() const;
+  EntityObject* point_after(const InstanceRef& point) const;
   template <class Walker>
   bool is_there(Walker& walker, Approach& approach) const;
   void lead_player();

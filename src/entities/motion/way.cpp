@@ -15,8 +15,7 @@ EntityObject* point_named(const std::string& name) {
 
 EntityObject* next_point(const Instance& point) {
   const auto* waypoint = point.as<WaypointEntity>();
-  EntityObject* next = waypoint ? point_named(waypoint->e_next) : nullptr;
-  return next == &point ? nullptr : next;  // or a scene would hold its player there for ever
+  return waypoint ? point_named(waypoint->e_next) : nullptr;
 }
 
 std::vector<EntityObject*> way_from(EntityObject* point) {

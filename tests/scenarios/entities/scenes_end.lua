@@ -14,9 +14,10 @@ for _, fps in ipairs{30, 240} do
     fields.e_sequence = true
     local scene = create("ent_sequencer", 0, 0, fields)
     activate(scene)
-    wait_until(function() return not scene.e_progress end, seconds * fps)
+    local lasted = wait_until(function() return not scene.e_progress end, seconds * fps)
     expect(not global.sequence_enabled, "the keys are back" .. at())
     destroy(scene)
+    return lasted
   end
 
   -- Somebody follows the player, wherever he stands as they set out.
@@ -33,10 +34,12 @@ for _, fps in ipairs{30, 240} do
     end
   end
 
-  -- A waypoint that names itself, as copies do, is the last one.
+  -- A waypoint that names itself, as copies do, holds nobody for ever, and anybody for as long as the scene lasts.
   hall.stand_at(x, y)
   point("there again", x + 50, y, "there again")
   play({e_move_player = "there again"}, 5)
+  local lasted = play({e_move_player = "there again", e_sequence_dur = 90}, 5)
+  expect(lasted >= 3 * fps, "a scene of three seconds lasts three seconds" .. at())
   play({e_move_cam = "there again", e_move_cam_spd = 0}, 32)  -- nor does a view without speed hold anybody for ever
 
   -- Two of one name go to a corner. One goes on round it and decides when the scene ends.
