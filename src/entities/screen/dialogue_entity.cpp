@@ -31,9 +31,12 @@ static constexpr struct {
 // Words without a box grow upward from there.
 static constexpr double above_names_under_cursor = 222;
 
+// Between two firings, in thirtieths of a second: it keeps off hasty presses. Whoever sets a longer time means it.
+static constexpr double usual_refresh = 30;
+
 DialogueEntity::DialogueEntity() {
   e_delay = 3;
-  e_refresh = 30;
+  e_refresh = usual_refresh;
   e_sound = "snd_menu_typing";
 }
 
@@ -239,12 +242,13 @@ bool DialogueEntity::textbox_flip() {
 }
 
 // The answer is the one that the player saw highlighted. Whom a scene holds may wait for what this fires: it comes
-// however soon they have closed the talk again. Where nothing comes, since it fires only once or their answer leads
-// nowhere, they go on at once.
+// however soon they have closed the talk again. Where nothing comes, since it fires only once or seldom, or their answer
+// leads nowhere, they go on at once.
 void DialogueEntity::close() {
   const bool has_target = !(e_target.empty() && highlighted_target_.empty()), holds_player = global::sequence_enabled;
   const auto leads_on = [](const Answer& answer) { return !answer.target.empty(); };
-  if (has_target && (!cooling() || (holds_player && e_refresh >= 0))) {
+  const bool rests_on_purpose = e_refresh < 0 || e_refresh > usual_refresh;
+  if (has_target && (!cooling() || (holds_player && !rests_on_purpose))) {
     e_temp_option_target = highlighted_target_;
     begin_firing();
   } else if (holds_player && (has_target || std::ranges::any_of(answers_, leads_on))) {

@@ -203,6 +203,19 @@ for name, fields in pairs{usual = {}, once = {e_refresh = -1}, unskippable = {e_
   destroy(box)
 end
 
+-- What a talk gives once in a while isn't given twice, in a scene either.
+local gift = counter "gift"
+box = create("ent_dialogue", 0, 0, {e_text_page0 = "Take it", e_target = "gift", e_refresh = 900})
+for _ = 1, 2 do
+  activate(hold)
+  activate(box)
+  frames(1)
+  close(box)
+  frames(10)
+end
+expect(gift.e_term_counter == 1 and not global.sequence_enabled, "one gift, and nobody is held for a second one")
+destroy(box)
+
 -- Outside scenes what uses things turns the pages of a talk, and what walks chooses an answer. Neither does both.
 global.config_controls = 2
 local player = first "obj_Player"
