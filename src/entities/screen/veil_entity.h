@@ -55,7 +55,7 @@ class VeilEntity : public EntityObject {
   // Its map may lay it over the HUD, but not over the menus for saving and leaving.
   void take_depth() {
     constexpr double under_menus = -15885;
-    depth = std::max(e_depth, under_menus);
+    depth = lies_in_room() ? e_depth : std::max(e_depth, under_menus);
   }
 
   bool is_visible() const { return alpha_ > 0; }

@@ -20,6 +20,9 @@ near(fade.e_temp_alpha, 0.5, 0.02, "it goes as slowly")
 fade.e_depth = -99999
 frames(1)
 expect(fade.depth > first("obj_pause").depth, "whoever pauses sees the menu, however far in front a map lays it")
+fade.e_fade_type = 0
+frames(1)
+expect(fade.depth == -99999, "one that lies in the room covers whatever its map wants")
 destroy(fade)
 
 fade = show("ent_fade", {e_fade_alpha = 0.5, e_refresh = 10})
