@@ -9,7 +9,8 @@
 
 namespace {
 
-constexpr double second = 30, rest = 5 * second;
+// Thirtieths of a second. Nobody closes a box and pulls the next lever that soon.
+constexpr double hardly_any_time = 10, rest = 150;
 
 // Texts that differ only in a number are about the same: a map may tell in each frame how late it is.
 std::string without_numbers(std::string_view text) {
@@ -73,7 +74,7 @@ bool MessageQueue::rests(const std::string& about) const {
 
 void MessageQueue::note(const std::string& about) {
   if (passed_ >= 2 * rest) again_.clear();
-  if (passed_ < second) ++again_[about];
+  if (passed_ < hardly_any_time) ++again_[about];
 }
 
 void MessageQueue::open_unless_it_rests() {

@@ -51,5 +51,5 @@ class MessageQueue : public TheOnly<MessageQueue> {
   std::map<int, int> beside_;  // the messages of other boxes
   WorldHold hold_;
   double passed_ = 0;  // units since the last box
-  std::map<std::string, int> again_;  // how often it came less than a second after a box
+  std::map<std::string, int> again_;  // how often it came right after a box
 };

@@ -48,3 +48,11 @@ for list = 1, 5 do
 end
 frames(700)
 expect(#boxes() - before == 20 and boxes()[#boxes()] == "Page 54", "twenty pages come in their order")
+
+-- Whoever tries a lever again and again is answered each time.
+before = #boxes()
+for _ = 1, 6 do
+  tell "Nothing happens"
+  frames(25)
+end
+expect(#boxes() - before == 6, "six answers")
