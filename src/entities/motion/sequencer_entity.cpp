@@ -5,6 +5,7 @@
 
 #include "core/game_time.h"
 #include "core/globals_game.h"
+#include "core/message_box.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_lantern_object.h"
@@ -12,6 +13,7 @@
 #include "enemies/soul_object.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/motion/way.h"
+#include "entities/targets.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
@@ -192,6 +194,19 @@ void SequencerEntity::let_player_go_on() {
   SceneHold::set(false);
   for (SequencerEntity& scene : all_even_switched_off<SequencerEntity>())
     if (!scene.e_progress) scene.hold_.give_back();
+}
+
+// Its maker has misspelled a name: nobody else would give the keys back.
+void SequencerEntity::miss_target_of(const EntityObject& entity) {
+  if (!sequence_enabled) return;
+  report_recoverable_fault("WARNING! Nobody goes on with a scene: " + entity.object_type().name() + " '" + entity.e_name +
+                           "' on position X: " + text_of(entity.x) + ", Y: " + text_of(entity.y) +
+                           " sets off a name that nobody has");
+  let_player_go_on();
+}
+
+void SequencerEntity::fire() {
+  if (!entity_target_activation(*this, e_target) && e_sequence && !e_target.empty()) miss_target_of(*this);
 }
 
 void SequencerEntity::put_everybody() {

@@ -61,6 +61,7 @@ class SequencerEntity : public EntityObject {
   SAVES_MAY_LACK("e_progress")
 
   static void let_player_go_on();  // whom a scene that is over still holds
+  static void miss_target_of(const EntityObject& entity);  // which was to go on with a scene
 
   void step() override;
   void destroyed() override {  // or the player would wait for its end
@@ -71,6 +72,7 @@ class SequencerEntity : public EntityObject {
  protected:
   void started() override;
   void on_activate() override;
+  void fire() override;
 
  private:
   struct Walk {

@@ -258,8 +258,9 @@ void DialogueEntity::close() {
 }
 
 void DialogueEntity::fire() {
-  Super::fire();
-  entity_target_activation(*this, std::exchange(e_temp_option_target, ""));
+  const bool leads_on = entity_target_activation(*this, e_target);
+  const bool answer_leads_on = entity_target_activation(*this, std::exchange(e_temp_option_target, ""));
+  if (!leads_on && !answer_leads_on) SequencerEntity::miss_target_of(*this);
 }
 
 ScreenPlaces DialogueEntity::screen_places() const {

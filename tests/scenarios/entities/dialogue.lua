@@ -188,7 +188,7 @@ destroy(box)
 -- Whom a scene holds until a talk is over is let go, however soon they speak again.
 local hold = create("ent_sequencer", 0, 0, {e_sequence = true, e_sequence_off = false})
 create("ent_sequencer", 0, 0, {e_name = "let go", e_sequence = true, e_sequence_on = false})
-for name, fields in pairs{usual = {}, once = {e_refresh = -1}, unskippable = {e_diag_skip = false},
+for name, fields in pairs{usual = {}, once = {e_refresh = -1}, unskippable = {e_diag_skip = false}, misspelled = {e_target = "let og"},
     declining = {e_target = "", e_option_0 = "No", e_option_1 = "Yes", e_option_1_target = "let go"}} do
   fields.e_text_page0, fields.e_target = "well", fields.e_target or "let go"
   box = create("ent_dialogue", 0, 0, fields)

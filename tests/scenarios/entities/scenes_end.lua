@@ -41,6 +41,7 @@ for _, fps in ipairs{30, 240} do
   local lasted = play({e_move_player = "there again", e_sequence_dur = 90}, 5)
   expect(lasted >= 3 * fps, "a scene of three seconds lasts three seconds" .. at())
   play({e_move_cam = "there again", e_move_cam_spd = 0}, 32)  -- nor does a view without speed hold anybody for ever
+  play({e_move_player = "there again", e_sequence_off = false, e_target = "nobody"}, 5)  -- nor a misspelled name
 
   -- Two of one name go to a corner. One goes on round it and decides when the scene ends.
   hall.stand_at(x - 150, y)
