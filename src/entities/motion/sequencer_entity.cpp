@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <initializer_list>
+#include <utility>
 
 #include "core/game_time.h"
 #include "core/globals_game.h"
@@ -110,14 +111,17 @@ bool SequencerEntity::anybody_moves() const {
 
 void SequencerEntity::on_activate() {
   if (e_disable_flashlight) flashlight = false;
+  // Two triggers that lie over each other, as copies do, don't take it back, nor does one that fires in each frame.
+  const bool goes_on_being_set_off = std::exchange(frames_since_set_off_, 0) < 2;
   if (!e_progress)
     begin();
-  else if (e_term_call_in_frame == 0)  // two triggers that lie over each other, as copies do, don't take it back
+  else if (!goes_on_being_set_off)
     end_early();
 }
 
 void SequencerEntity::step() {
   if (game_freeze) return;
+  ++frames_since_set_off_;
   obey_request();
   if (e_progress) {
     const bool may_end = player_alive(), is_limited = sequence_enabled && e_sequence_dur > -1;
@@ -169,7 +173,6 @@ void SequencerEntity::begin() {
   }
   for (Crew& crew : crews()) anybody |= send(crew, point_named(crew.way));
   e_progress = anybody;
-  e_term_call_in_frame += anybody;
   camera_alone_ = anybody && !anybody_moves();
   camera_progress_ = {};
   if (anybody) return;

@@ -136,4 +136,5 @@ class SequencerEntity : public EntityObject {
   Approach player_approach_;
   bool camera_alone_ = false;  // it goes to whom it follows, and nobody else moves
   Progress camera_progress_;
+  int frames_since_set_off_ = 2;
 };

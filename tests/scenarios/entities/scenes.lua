@@ -57,16 +57,20 @@ frames(30)
 expect(player.x == px and guards[2].x == gx and not guards[1].wpt and not director.customFollow, "all stand")
 expect(over() == 3 and not scene.e_progress and not global.sequence_enabled, "and nothing fires")
 
--- Two triggers that lie over each other, as copies do, set it off twice in a frame: it begins.
-activate(scene)
-activate(scene)
-expect(scene.e_progress and global.sequence_enabled, "once is enough")
-frames(1)
+-- Two triggers that lie over each other, as copies do, set it off twice in a frame, and one without a rest in each: it begins.
+for _ = 1, 5 do
+  activate(scene)
+  activate(scene)
+  expect(scene.e_progress and global.sequence_enabled, "once is enough")
+  frames(1)
+end
+frames(2)
 activate(scene)
 expect(not scene.e_progress, "later it ends")
 scene.e_sequence_off = false
+frames(2)
 activate(scene)
-frames(1)
+frames(2)
 activate(scene)
 expect(not global.sequence_enabled, "and lets the player go, since the part that would do so doesn't come")
 
