@@ -2,8 +2,10 @@
 
 #include <algorithm>
 #include <limits>
+#include <utility>
 
 #include "core/globals_game.h"
+#include "core/message_box.h"
 #include "entities/activation_limits.h"
 #include "entities/entity_object.h"
 #include "entities/targets.h"
@@ -44,11 +46,21 @@ class TickEntity : public EntityObject {
     e_term_next_activation_time += e_tick_timer;
     if (!e_tick_accumulate_activations) e_term_next_activation_time = now + e_tick_timer;
     for (int fired = 1; e_tick_accumulate_activations && now >= e_term_next_activation_time; ++fired) {
-      // After a long pause the rest follows in the next frames. Nobody is told: the clock would run on behind the box.
-      if (fired >= std::min(global::call_in_frame_depth, most_activations_in_frame)) return;
+      // After a long pause the rest follows in the next frames.
+      if (fired >= std::min(global::call_in_frame_depth, most_activations_in_frame)) return tell_of_haste();
       entity_target_activation(*this, e_target);
       e_term_next_activation_time += e_tick_timer;
     }
     if (e_disable) e_activated = false;
   }
+
+ private:
+  // Told once: the clock runs on behind the box. All other times are thirtieths of a second, and 30 is soon written here.
+  void tell_of_haste() {
+    constexpr double hundredth_of_a_second = 10'000;
+    if (e_tick_timer >= hundredth_of_a_second || std::exchange(told_, true)) return;
+    report_recoverable_fault("WARNING! ent_tick '" + e_name + "' fires a hundred times in a frame: its e_tick_timer " +
+                             "counts millionths of a second");
+  }
+  bool told_ = false;
 };

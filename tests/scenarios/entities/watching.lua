@@ -37,6 +37,13 @@ near(fired(), 155, 2, "and then the rest")
 expect(#boxes() == 0, "nothing was wrong")
 destroy(busy)
 
+-- One that was meant in thirtieths of a second.
+expect(not log():find "ent_tick", "that was in order")
+create("ent_tick", 0, 0, {e_activated = true, e_tick_timer = 30})
+frames(3)
+expect(log():find "ent_tick.*counts millionths", "its maker is told")
+destroy(first "ent_tick")
+
 -- From a saved game, whose clock read an hour.
 create("ent_tick", 0, 0, {e_activated = true, e_target = "fired", e_tick_timer = 500000, e_term_next_activation_time = 3.6e9})
 frames(62)
