@@ -15,6 +15,9 @@ inline constexpr std::string_view end_of_step = "//-----------------------------
 // until the player is back in the main menu.
 bool custommap_load_from_anywhere();
 
+// A map may keep what was reached in it as it is left. Whoever changes the game before its room ends tells it first.
+void tell_custommap_of_its_end();
+
 // Frees what custom maps brought along, at the end of their room.
 void custommap_clear();
 

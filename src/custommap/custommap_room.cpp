@@ -14,6 +14,7 @@
 #include "custommap/map_globals.h"
 #include "custommap/map_layers.h"
 #include "enemies/enemy_base_object.h"
+#include "entities/entity_object.h"
 #include "entities/observers.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
@@ -125,6 +126,12 @@ ROOM_CREATION(rm_custommap) {
   create_all_basis();
 }
 
+void tell_custommap_of_its_end() {
+  if (room::current() != Room("rm_custommap")) return;
+  switch_on<EntityObject>();
+  tell_of_the_end(ControllerObject::type());  // it tells the observers
+}
+
 void custommap_clear() {
   using namespace global;
   if (room::current() != Room("rm_custommap")) return;
@@ -132,7 +139,7 @@ void custommap_clear() {
   tell_of_the_end(PickableObject::type());
   tell_of_the_end(TriggerSecretObject::type());
   if (const ObjectType* secret = ObjectType::named("ent_secret")) tell_of_the_end(*secret);
-  tell_of_the_end(ControllerObject::type());  // it tells the observers, as long as there are any
+  tell_custommap_of_its_end();
 
   debug::log("//----- Cleaning the custom map... -----//");
   for (const Value& picture : *custommap_assets) sprites::free(Sprite::from(picture.asset()));

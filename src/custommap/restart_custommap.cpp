@@ -27,6 +27,7 @@ void enter_custommap_as_new_game() {
 }
 
 void restart_custommap() {
+  tell_custommap_of_its_end();
   go_back_to_first_map_of_chain();
   sound::stop_all();  // those that a pause holds would go on in the new game
   if (custommap_load_from_anywhere())

@@ -67,6 +67,7 @@ bool game_nload(std::string_view path) {
   }
 
   using namespace global;
+  tell_custommap_of_its_end();
   sound::stop_all();
   stat_data = file.as_list()->at(0).record_ref();
   level_data = file.as_list()->at(1).record_ref();

@@ -71,3 +71,32 @@ for event, way in pairs{[11] = "given up", [12] = "won"} do
   expect(read "maps/fame/fame.txt" == way .. "\n", "the map knows that it was " .. way)
   expect(not global.game_save_block, "and it is too late to save it")
 end
+
+-- It keeps what was reached, with its own files, also when its player goes back to the first map of the chain or to
+-- another game.
+local function keeps_coins(next_map)
+  return tiled.map{layers = {tiled.things{{"obj_Player", 160, 120},
+    {"ent_observer", 0, 0, properties = {e_activated = true, e_observed_event = 11, e_target = "end"}},
+    {"ent_writer", 0, 0, properties = {e_name = "end", e_write_file = "coins"}},
+    {"ent_grabber", 0, 0, properties = {e_name = "end", e_input_target = "!Global", e_input_parm = "storage00",
+                                        e_output_target = "end", e_output_parm = "e_write_input"}},
+    {"ent_changelevel", 0, 0, properties = {e_name = "exit", e_level_next = next_map}}}}}
+end
+start{args = {"-nologo"}}
+wait_until(function() return room() == "rm_menu_main" end, 600)
+go "rm_level_intro"
+frames(10)
+require("saved_games").save(1)
+start{args = {"-map", "maps/tour.tmj"}, keep = true, achievements = {"ACHIEVEMENT_THEEND"},
+  files = {["maps/tour.tmj"] = keeps_coins "second", ["maps/tour/second.tmj"] = keeps_coins ""}}
+wait_until(function() return room() == "rm_custommap" end, 600)
+frames(10)
+activate(named "exit")
+frames(10)
+global.storage00 = 25
+press("escape", "up", "enter")
+frames(10)
+expect(read "maps/tour/second/coins.txt" == "25\n" and not exists "maps/tour/coins.txt", "the second map keeps its own")
+global.storage00 = 7
+require("saved_games").load(1)
+expect(room() == "rm_level_intro" and read "maps/tour/coins.txt" == "7\n", "and so does the first")
