@@ -11,6 +11,7 @@
 #include "entities/assets/asset_path.h"
 #include "entities/core/tiled_parse_object.h"
 #include "entities/core/unique_id.h"
+#include "entities/entity_object.h"
 #include "runtime/instances.h"
 #include "runtime/room.h"
 #include "runtime/sprites.h"
@@ -72,6 +73,10 @@ Sprite load_image(const std::string& image, const LayersOfMap& map) {
   return picture;
 }
 
+std::string described(const Instance& instance) {
+  return instance.object_type().name() + " on position X: " + text_of(instance.x) + ", Y: " + text_of(instance.y);
+}
+
 // In Tiled a new property is a text unless its maker says otherwise. A number or a colour that it spells is one, too.
 Value meant_by(const Value& value, const Instance& instance, const std::string& name) {
   const std::string& text = value.as_text();
@@ -79,10 +84,17 @@ Value meant_by(const Value& value, const Instance& instance, const std::string& 
   if (!variable || variable->kind > FieldKind::flag) return value;
   if (const Value color = color_in_map(text); color.defined()) return color;
   if (double number; !spells_number(text, number) && text != "true" && text != "false")
-    report_recoverable_fault("WARNING! '" + name + "' parameter in " + instance.object_type().name() +
-                             " on position X: " + text_of(instance.x) + ", Y: " + text_of(instance.y) +
-                             " is no number: \"" + text + "\"");
+    report_recoverable_fault("WARNING! '" + name + "' parameter in " + described(instance) + " is no number: \"" +
+                             text + "\"");
   return value;
+}
+
+// Many map entities only show, write or save. A scene that is to go on by one of them would hold its player for ever.
+void tell_of_idle_target(const Instance& instance, const std::string& name, const Value& value) {
+  if (name != "e_target" || value.as_text().empty() || instance.object_type().variable(name)) return;
+  if (instance.as<EntityObject>())
+    report_recoverable_fault("WARNING! " + described(instance) + " sets nothing off: its e_target \"" +
+                             value.as_text() + "\" waits in vain");
 }
 
 void set_properties(Instance& instance, const Record& object, bool make_unique) {
@@ -97,6 +109,7 @@ void set_properties(Instance& instance, const Record& object, bool make_unique) 
       continue;
     }
     if (make_unique && value.is_text()) value = with_last_unique_id(value.as_text());
+    tell_of_idle_target(instance, name, value);
     instance.set(name, meant_by(value, instance, name));
   }
 }

@@ -26,6 +26,7 @@ open{
   e("ent_decor", 400, 260, {e_activated = true, e_sprite = "torn", e_sprite_anim = "0,5"}),
   e("ent_console", 20, 40, {e_name = "script", e_command = "spwan ent_node", e_script = "nihgt"}),
   e("obj_character", 20, 60, {config_file = "maps/wolff.json"}),
+  e("ent_fade", 40, 60, {e_target = "exit"}), e("ent_activator", 60, 60, {e_target = "exit"}),
   -- What only makers see.
   area("obj_material", 100, 100, 320, 320, {material_name = "stone"}), area("obj_wall", 500, 100, 32, 32),
   area("obj_wall_low", 550, 100, 32, 32), area("obj_trigger", 600, 100, 32, 32), e("obj_landmark", 650, 100),
@@ -48,9 +49,10 @@ open{
 frames(30)
 expect(running() and #boxes() == 0, "a text where a number belongs ends no game")
 for _, text in ipairs{'can\'t count with the text "Score: "', "No picture can be read", 'is no number: "0,5"',
-  "maps/careless/wrods.txt", "maps/wolff.json"} do
+  "maps/careless/wrods.txt", "maps/wolff.json", 'ent_fade on position X: 40, Y: 60 sets nothing off'} do
   expect(told(text), "told: " .. text)
 end
+expect(not told "ent_activator on position", "and nobody else")
 activate(named "script")
 expect(told "maps/careless/nihgt.nscript" and told 'no console command "spwan ent_node"', "a script, too")
 local panel = first "ent_display"
