@@ -176,6 +176,7 @@ void SequencerEntity::begin() {
   camera_alone_ = anybody && !anybody_moves();
   camera_progress_ = {};
   if (anybody) return;
+  hold_.give_back();  // it has no end of its own: the next scene to end lets the player go
   if (is_to_lead_somebody()) abort_sequence();  // who is dead by now keeps nobody waiting
   begin_firing();
 }
@@ -193,11 +194,7 @@ void SequencerEntity::stop_the_world() {
     for (EnemyObject& monster : all<EnemyObject>()) stop(monster);
 }
 
-void SequencerEntity::let_player_go_on() {
-  SceneHold::set(false);
-  for (SequencerEntity& scene : all_even_switched_off<SequencerEntity>())
-    if (!scene.e_progress) scene.hold_.give_back();
-}
+void SequencerEntity::let_player_go_on() { SceneHold::set(false); }
 
 // Its maker has misspelled a name: nobody else would give the keys back.
 void SequencerEntity::miss_target_of(const EntityObject& entity) {

@@ -65,6 +65,15 @@ expect(free(), "the keys are given back")
 activate(long)
 destroy(guard)
 
+-- One that only takes the keys has no end: the next one that ends gives them back.
+hall.stand_at(x, y)
+scene{e_sequence = true}
+frames(60)
+expect(not free(), "the keys rest")
+local walk = scene{e_sequence = true, e_move_player = "near"}
+wait_until(function() return not walk.e_progress end, 100)
+expect(free(), "after the walk they are back")
+
 -- The later one decides where the player goes, and both end there.
 hall.stand_at(x, y)
 local before = over()
