@@ -194,7 +194,18 @@ void SequencerEntity::stop_the_world() {
     for (EnemyObject& monster : all<EnemyObject>()) stop(monster);
 }
 
-void SequencerEntity::let_player_go_on() { SceneHold::set(false); }
+// Scenes, talks, films and people on their way lead on in the end, and so does whatever waits for its delay.
+static bool anybody_else_leads_on(const EntityObject& over) {
+  for (const EntityObject& entity : all_even_switched_off<EntityObject>())
+    if (&entity != &over &&
+        (entity.e_timer_delay > 0 || (!entity.e_target.empty() && entity.get("e_progress").truth())))
+      return true;
+  return false;
+}
+
+void SequencerEntity::let_player_go_on(const EntityObject& over) {
+  if (!anybody_else_leads_on(over)) SceneHold::set(false);
+}
 
 // Its maker has misspelled a name: nobody else would give the keys back.
 void SequencerEntity::miss_target_of(const EntityObject& entity) {
@@ -202,7 +213,7 @@ void SequencerEntity::miss_target_of(const EntityObject& entity) {
   report_recoverable_fault("WARNING! Nobody goes on with a scene: " + entity.object_type().name() + " '" + entity.e_name +
                            "' on position X: " + text_of(entity.x) + ", Y: " + text_of(entity.y) +
                            " sets off a name that nobody has");
-  let_player_go_on();
+  let_player_go_on(entity);
 }
 
 void SequencerEntity::fire() {
@@ -426,7 +437,7 @@ void SequencerEntity::end_early() {
   let_camera_go();
   abort_sequence();
   // What it would have fired, and what would have given the keys back then, doesn't come any more.
-  if (e_sequence && !e_target.empty()) let_player_go_on();
+  if (e_sequence && !e_target.empty()) let_player_go_on(*this);
   e_progress = false;
   e_timer_delay = 0;
 }

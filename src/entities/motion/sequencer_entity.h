@@ -60,7 +60,8 @@ class SequencerEntity : public EntityObject {
   VARIABLE(bool, e_term_move_camera, false)
   SAVES_MAY_LACK("e_progress")
 
-  static void let_player_go_on();  // whom a scene that is over still holds
+  // Whom a scene still holds though this was its end, unless something else leads on.
+  static void let_player_go_on(const EntityObject& over);
   static void miss_target_of(const EntityObject& entity);  // which was to go on with a scene
 
   void step() override;

@@ -252,7 +252,7 @@ void DialogueEntity::close() {
     e_temp_option_target = highlighted_target_;
     begin_firing();
   } else if (holds_player && (has_target || std::ranges::any_of(answers_, leads_on))) {
-    SequencerEntity::let_player_go_on();
+    SequencerEntity::let_player_go_on(*this);
   }
   e_progress = false;
 }

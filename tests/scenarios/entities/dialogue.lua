@@ -216,6 +216,26 @@ end
 expect(gift.e_term_counter == 1 and not global.sequence_enabled, "one gift, and nobody is held for a second one")
 destroy(box)
 
+-- Nor does an answer that leads nowhere cut short a scene that goes on without it.
+create("ent_node", 100, 100, {e_name = "here"})
+create("ent_node", 200, 100, {e_name = "there"})
+for kind, fields in pairs{ent_activator = {e_delay = 90}, ent_sequencer = {e_sequence = true, e_sequence_off = false,
+    e_jump_cam = "here", e_move_cam = "there", e_delay = 40}} do
+  fields.e_target = "let go"
+  local scene = create(kind, 0, 0, fields)
+  box = create("ent_dialogue", 0, 0, {e_option_0 = "No", e_option_1 = "Yes", e_option_1_target = "gift"})
+  activate(hold)
+  activate(scene)
+  activate(box)
+  frames(1)
+  close(box)
+  frames(120)
+  expect(global.sequence_enabled, kind .. " leads on")
+  frames(100)
+  expect(not global.sequence_enabled, kind .. " lets them go")
+  destroy(box) destroy(scene)
+end
+
 -- Outside scenes what uses things turns the pages of a talk, and what walks chooses an answer. Neither does both.
 global.config_controls = 2
 local player = first "obj_Player"
