@@ -111,12 +111,14 @@ bool SequencerEntity::anybody_moves() const {
 
 void SequencerEntity::on_activate() {
   if (e_disable_flashlight) flashlight = false;
-  // Two triggers that lie over each other, as copies do, don't take it back, nor does one that fires in each frame.
+  // Two triggers that lie over each other, as copies do, don't take it back, nor does one that fires in each frame. Nor
+  // do they begin it anew where it takes the keys: the player could never walk out of there.
   const bool goes_on_being_set_off = std::exchange(frames_since_set_off_, 0) < 2;
-  if (!e_progress)
-    begin();
-  else if (!goes_on_being_set_off)
+  if (goes_on_being_set_off && (e_progress || (e_sequence && e_sequence_on && is_to_lead_somebody()))) return;
+  if (e_progress)
     end_early();
+  else
+    begin();
 }
 
 void SequencerEntity::step() {

@@ -74,6 +74,17 @@ local walk = scene{e_sequence = true, e_move_player = "near"}
 wait_until(function() return not walk.e_progress end, 100)
 expect(free(), "after the walk they are back")
 
+-- Whoever stands in a trigger that fires in each frame sees the scene once, and can walk away.
+hall.stand_at(x, y)
+local look = create("ent_sequencer", 0, 0, {e_name = "look", e_sequence = true, e_move_cam = "near"})
+local trigger = create("ent_trigger", x - 50, y - 50, {image_xscale = 100, image_yscale = 100, e_refresh = 0, e_target = "look"})
+wait_until(function() return look.e_progress end, 5)
+key.hold "a"
+wait_until(function() return player.x < x - 60 end, 300)
+key.release "a"
+expect(free() and not look.e_progress, "out of it")
+destroy(trigger)
+
 -- The later one decides where the player goes, and both end there.
 hall.stand_at(x, y)
 local before = over()
