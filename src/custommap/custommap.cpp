@@ -1,6 +1,7 @@
 #include "custommap/custommap.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/message_box.h"
 #include "custommap/globals_custommap.h"
@@ -56,6 +57,12 @@ std::string remove_hidden_prefix_from_custommap_name(std::string_view name) {
   for (const std::string_view prefix : {"!hidden_", "!hidden"})
     if (name.starts_with(prefix)) return std::string(name.substr(prefix.size()));
   return std::string(name);
+}
+
+void choose_custommap(std::string path) {
+  std::ranges::replace(path, '\\', '/');
+  global::custommap_folder = folder_of_map(path);
+  global::custommap_name = std::move(path);
 }
 
 bool custommap_load() { return custommap_load(global::custommap_name); }

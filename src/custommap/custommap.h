@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "core/custom_maps.h"
@@ -9,6 +10,8 @@
 const Record* sized_map(const Value& parsed);
 
 inline constexpr std::string_view end_of_step = "//--------------------------------------------------//";  // in the log
+
+void choose_custommap(std::string path);  // custommap_name and custommap_folder tell of it from now on
 
 // Reads the map in custommap_name, which a saved game names. It may lie elsewhere on the disk, where the player once
 // opened it; but the save may come from a stranger. So its folder is opened only if the map is one, only to be read, and

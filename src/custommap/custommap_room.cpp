@@ -1,6 +1,5 @@
 #include "custommap/custommap_room.h"
 
-#include <algorithm>
 #include <cmath>
 #include <utility>
 
@@ -80,14 +79,6 @@ void each_layer_of(ListRef& numbers, Does does) {
   numbers->clear();
 }
 
-// Up to here the map that led on was played, and what it keeps went into its own folder.
-void become_the_map_that_was_read() {
-  using namespace global;
-  custommap_name = custommap_current;
-  std::ranges::replace(custommap_name, '\\', '/');
-  custommap_folder = folder_of_map(custommap_name);
-}
-
 }  // namespace
 
 bool custommap_build() {
@@ -116,7 +107,8 @@ bool custommap_build() {
 void finish_start_of_custommap() { set_globals_of_begun_level(std::exchange(properties_of_new_room, {})); }
 
 ROOM_CREATION(rm_custommap) {
-  become_the_map_that_was_read();
+  // Up to here the map that led on was played, and what it keeps went into its own folder.
+  choose_custommap(global::custommap_current);
   set_usual_settings();
   if (!custommap_build()) {
     create_player_in_the_middle();

@@ -1,5 +1,3 @@
-#include <algorithm>
-
 #include "custommap/custommap.h"
 #include "custommap/globals_custommap.h"
 #include "level/new_game.h"
@@ -12,10 +10,7 @@
 using namespace global;
 
 void go_back_to_first_map_of_chain() {
-  if (entry_custommap_name.empty()) return;
-  custommap_name = entry_custommap_name;
-  std::ranges::replace(custommap_name, '\\', '/');
-  custommap_folder = folder_of_map(custommap_name);
+  if (!entry_custommap_name.empty()) choose_custommap(entry_custommap_name);
 }
 
 void enter_custommap_as_new_game() {

@@ -148,8 +148,7 @@ class StartParameters {
     gamemode_arcade = gamemode_custommap = true;
     sequence_enabled = false;
     game_events_log->emplace_back("custommap_started_from_cmd");
-    custommap_name = path_of_map(path);
-    custommap_folder = folder_of_map(custommap_name);
+    choose_custommap(path_of_map(path));
     debug::log("//---------- Fetching custommap info from cmd ----------//");
     debug::log("Map path: " + custommap_name);
     debug::log("Map folder: " + custommap_folder);

@@ -8,7 +8,6 @@
 #include "core/string_similarity.h"
 #include "core/workshop_maps.h"
 #include "custommap/custommap.h"
-#include "custommap/globals_custommap.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "runtime/characters.h"
@@ -37,9 +36,8 @@ void LegacyMenuStateCustomMapList::execute_menu_option() {
     sound_play("snd_menu_error");
     return;
   }
+  choose_custommap(path);
   using namespace global;
-  custommap_name = path;
-  custommap_folder = folder_of_map(path);
   gamemode_arcade = gamemode_custommap = true;
   sequence_enabled = false;
   game_events_log->push_back("custommap_started");
