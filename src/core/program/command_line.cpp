@@ -14,9 +14,6 @@
 #include "custommap/globals_custommap.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
-#include "level/new_game.h"
-#include "player/inventory.h"
-#include "player/meters.h"
 #include "runtime/dialog.h"
 #include "runtime/files.h"
 #include "runtime/pointer.h"
@@ -24,7 +21,6 @@
 #include "runtime/service.h"
 #include "runtime/sound.h"
 #include "runtime/window.h"
-#include "save/globals_save.h"
 
 namespace {
 
@@ -155,10 +151,7 @@ class StartParameters {
     game_music_stop();
     if (game_freeze) sound::stop_all();
     if (custommap_load()) {
-      game_autosave_block = true;
-      new_game_start();
-      refresh_stats();
-      inventory_reset();
+      enter_custommap_as_new_game();
       room_ = "rm_custommap";
     } else {
       report_fault("Game attempted to load custommap with path \n\"" + custommap_name +
