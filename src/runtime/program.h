@@ -19,7 +19,7 @@ struct Game {
   Room first_room;
   std::function<void()> before_first_room;  // fills tables and constants
   const bool* world_rests = nullptr;        // while it is true, nothing moves or changes its picture by itself
-  std::function<bool()> saves = nullptr;    // asked before the program ends: while true, that waits some seconds
+  std::function<bool()> before_end = nullptr;  // run in each frame until it answers false, for some seconds at most
 };
 
 // The whole life of the program in a window; its exit code.

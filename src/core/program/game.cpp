@@ -36,6 +36,6 @@ const program::Game& the_game() {
                                   .first_room = "rm_loading",
                                   .before_first_room = build_read_only_constants,
                                   .world_rests = &global::game_freeze,
-                                  .saves = keep_what_is_won};
+                                  .before_end = keep_what_is_won};
   return game;
 }

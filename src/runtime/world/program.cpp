@@ -26,7 +26,7 @@ struct Run {
   std::vector<std::string> arguments;
   std::function<int(const Error&)> on_error;
   const bool* world_rests = nullptr;
-  std::function<bool()> saves;
+  std::function<bool()> before_end;
   double ending_since = 0;
   int exit_code = 0;
   bool running = false;
@@ -113,9 +113,9 @@ void tell_those_outside() {
 }
 
 // Whoever saves and leaves at once has saved.
-bool still_saves() {
+bool has_yet_to_end() {
   constexpr double longest = 3;  // maps may say so for ever
-  return run_now.saves && run_now.saves() && clock_time::program_seconds() - run_now.ending_since < longest;
+  return run_now.before_end && run_now.before_end() && clock_time::program_seconds() - run_now.ending_since < longest;
 }
 
 void enter_next_room(bool first) {
@@ -168,7 +168,7 @@ void begin(const Game& game, const machine::Start& machine, std::vector<std::str
   run_now = Run();
   run_now.arguments = std::move(arguments);
   run_now.world_rests = game.world_rests;
-  run_now.saves = game.saves;
+  run_now.before_end = game.before_end;
   run_now.running = true;
   complete_object_types();
   globals::reset();
@@ -188,7 +188,7 @@ bool frame() {
     run_frame();
     machine::end_frame();
   });
-  const bool ends = run_now.ending && !(run_now.running && still_saves());
+  const bool ends = run_now.ending && !(run_now.running && has_yet_to_end());
   if (run_now.running && !ends && rooms::change_requested()) guarded([] { enter_next_room(false); });
   world().bury_the_gone();
   if (ends) finish();
