@@ -142,7 +142,7 @@ void SequencerEntity::step() {
 
 void SequencerEntity::clean_up() {
   hold_.give_back();
-  let_player_go();  // who leaves the level in the middle of a run walks in the next one
+  forget_gait();  // who leaves the level in the middle of a run walks in the next one
   let_camera_go();
   Super::clean_up();
 }
@@ -375,7 +375,7 @@ void SequencerEntity::lead_player() {
     return lead_player_to(*next);
   }
   if (player) player->wpt = {};
-  let_player_go();
+  forget_gait();
 }
 
 void SequencerEntity::lead_player_to(const Instance& point) {
@@ -384,7 +384,7 @@ void SequencerEntity::lead_player_to(const Instance& point) {
   if (player.player_custom_teleport) head_for(player, point);  // whom no wall stops
 }
 
-void SequencerEntity::let_player_go() {
+void SequencerEntity::forget_gait() {
   const bool has_chosen_gait = e_term_move_player && e_move_player_type >= 0 && e_move_player_type < 3;
   e_term_move_player = false;
   if (!has_chosen_gait) return;
@@ -454,7 +454,7 @@ void SequencerEntity::let_go(Crew& crew) {
 
 void SequencerEntity::abort_sequence() {
   for (Crew& crew : crews()) let_go(crew);
-  let_player_go();
+  forget_gait();
   e_term_move_camera = camera_alone_ = false;
   e_timer_sequence = 0;
   hold_.give_back();

@@ -127,7 +127,7 @@ class SequencerEntity : public EntityObject {
   void fly_to_the_end(PlayerObject& player);
   void go_on_after_load();
 
-  void let_player_go();  // they walk as they like again
+  void forget_gait();  // they walk as they like again
   void take_gait(PlayerObject& player);
   double step_of_player() const;  // at a speed of its own
   void take_off(PlayerObject& player);
