@@ -6,6 +6,7 @@
 
 #include "core/game_time.h"
 #include "enemies/enemy_base_object.h"
+#include "entities/screen/open_talk.h"
 #include "runtime/collision.h"
 #include "world/walls/legacy_exit_solid.h"
 #include "world/walls/walls.h"
@@ -60,6 +61,15 @@ Position place_to_stand(const Instance& walker, const Position& point) {
 bool Approach::finds_no_way() {
   awaited_ = std::min(awaited_ + frame_units(), way_.stalled_for());
   return awaited_ > longest_wait;
+}
+
+bool Approach::stalls(const Instance& walker, double distance) {
+  way_.stalls(distance);
+  if (is_behind_door(walker)) {  // it may open, perhaps by what is being said
+    progress_ = {};
+    if (somebody_talks()) way_ = {};
+  }
+  return progress_.stalls(distance);
 }
 
 bool Approach::is_walled_up(const Instance& walker) const { return wall_at(walker, place_); }

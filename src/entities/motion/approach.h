@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/position.h"
-#include "entities/screen/open_talk.h"
 #include "runtime/instances.h"
 #include "runtime/numbers.h"
 #include "world/ways/put_elsewhere.h"
@@ -65,12 +64,7 @@ class Approach {
       walker.xx = place_.x;
       walker.yy = place_.y;
     }
-    way_.stalls(distance);
-    if (is_behind_door(walker)) {  // it may open, perhaps by what is being said
-      progress_ = {};
-      if (somebody_talks()) way_ = {};
-    }
-    if (!progress_.stalls(distance) || !is_beside(walker, walker.spd)) return false;
+    if (!stalls(walker, distance) || !is_beside(walker, walker.spd)) return false;
     walker.stand();
     return true;
   }
@@ -86,6 +80,7 @@ class Approach {
  private:
   Approach(const Instance& point, const Position& place) : waypoint_(point), point_{point.x, point.y}, place_(place) {}
 
+  bool stalls(const Instance& walker, double distance);
   bool is_walled_up(const Instance& walker) const;
   bool is_behind_door(const Instance& walker) const;
   bool is_beside(const Instance& walker, double step) const;
