@@ -131,6 +131,7 @@ TEST_F(WorldTest, PathsReachRecordsAndListsInPlace) {
       return true;
     };
     while (nested < 100 && wrap()) ++nested;
+    EXPECT_GT(nested, 10) << "a map may nest some";
     EXPECT_LT(nested, 100);
   }
 }

@@ -79,7 +79,8 @@ class EndlessWalk {
     const List* list = value.as_list();
     const Record* record = value.as_record();
     if (!list && !record) return false;
-    if (list == container_ || record == container_ || depth_ == deepest) return true;
+    const void* const held = list ? static_cast<const void*>(list) : record;
+    if (held == container_ || depth_ == deepest) return true;
     ++depth_;
     const auto is_endless = [this](const Value& element) { return ++values_ > most_values || (*this)(element); };
     const bool endless = list ? std::ranges::any_of(*list, is_endless)
