@@ -56,3 +56,10 @@ for _ = 1, 6 do
   frames(25)
 end
 expect(#boxes() - before == 6, "six answers")
+frames(700)
+before = #boxes()
+for number = 1, 2 do
+  tell("Late by " .. number)
+  frames(10)
+end
+expect(#boxes() - before == 2, "what came again and again long ago is told at once")

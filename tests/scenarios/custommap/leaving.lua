@@ -73,14 +73,14 @@ for event, way in pairs{[11] = "given up", [12] = "won"} do
 end
 
 -- It keeps what was reached, with its own files, also when its player goes back to the first map of the chain or to
--- another game.
+-- another game, and where its player is so far away that all this sleeps.
 local function keeps_coins(next_map)
-  return tiled.map{layers = {tiled.things{{"obj_Player", 160, 120},
+  return tiled.map{width = 200, properties = {unload_entities = true}, layers = {tiled.things{{"obj_Player", 3000, 120},
     {"ent_observer", 0, 0, properties = {e_activated = true, e_observed_event = 11, e_target = "end"}},
     {"ent_writer", 0, 0, properties = {e_name = "end", e_write_file = "coins"}},
     {"ent_grabber", 0, 0, properties = {e_name = "end", e_input_target = "!Global", e_input_parm = "storage00",
                                         e_output_target = "end", e_output_parm = "e_write_input"}},
-    {"ent_changelevel", 0, 0, properties = {e_name = "exit", e_level_next = next_map}}}}}
+    {"ent_changelevel", 3000, 0, properties = {e_name = "exit", e_level_next = next_map}}}}}
 end
 start{args = {"-nologo"}}
 wait_until(function() return room() == "rm_menu_main" end, 600)
