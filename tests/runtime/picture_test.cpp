@@ -6,6 +6,8 @@
 #include "runtime/assets/sprite_store.h"
 #include "runtime/machine.h"
 #include "runtime/particles.h"
+#include "runtime/picture/painter.h"
+#include "runtime/picture/pictures.h"
 #include "runtime/picture/screen.h"
 #include "runtime/room.h"
 #include "runtime/shader.h"
@@ -392,6 +394,37 @@ TEST_F(Picture, PicturesWiderThanATextureAreWhole) {
     EXPECT_EQ(seen(100, 100), color::red) << x;
     EXPECT_EQ(seen(104, 100), color::black) << x;
   }
+}
+
+// Keeps nothing but the count of its textures.
+struct CountingCard : picture::Device {
+  explicit CountingCard(int& textures) : textures(textures) {}
+  bool has_pixels() const override { return false; }
+  int largest_side() const override { return 4096; }
+  picture::Texture make(int, int) override { return static_cast<picture::Texture>(++textures); }
+  void free(picture::Texture) override { --textures; }
+  void write(picture::Texture, int, int, int, int, const std::uint8_t*) override {}
+  void read(picture::Texture, int, int, int, int, std::uint8_t*) override {}
+  void copy(picture::Texture, picture::Texture, int, int, int, int) override {}
+  void clear(picture::Texture, const float (&)[4]) override {}
+  void resize_atlas(int, int) override {}
+  void write_atlas(int, int, int, int, int, const std::uint8_t*) override {}
+  void draw(const picture::Pass&, const picture::View&, const picture::Vertex*, int) override {}
+  void present(picture::Texture, int, int) override {}
+  int& textures;
+};
+
+TEST(LargePictures, GiveWayBeforeTheCardIsFull) {
+  start(Screen::none);
+  int textures = 0;
+  picture::painter.start(std::make_unique<CountingCard>(textures));
+  constexpr int cells = 300, most = 100;  // of four megabytes each
+  const Sprite wide = plain(cells * picture::Grid::side, 1, color::lime);
+  for (int column = 0; column < cells; ++column) {
+    EXPECT_NE(picture::pictures.cell(wide, *sprite_store::find(wide), 0, column, 0), 0u);
+    ASSERT_LE(textures, most);
+  }
+  machine::stop();
 }
 
 // Tiles are flipped as map editors store it.
