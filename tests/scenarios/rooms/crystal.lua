@@ -51,6 +51,7 @@ global.inventory_teleport, global.mod_teleport_current = true, 0
 walker.fly(1392, 1060)
 frames(200)
 expect(stage() == 2 and playing "music_lost", "it takes her light, too")
+expect(not global.achiev_stat_Magic and not global.achiev_stat_teleportOnce, "but nobody holds that flight against her")
 stand_at(copper.x, copper.y)
 frames(10)
 walker.take()
@@ -59,6 +60,12 @@ expect(stage() == 6 and not playing "music_lost", "and gives it back")
 stand_at(1744, 552)
 frames(200)
 expect(stage() == 6, "for good")
+global.inventory_plasma, global.current_spell = true, 2
+mouse.press "left"
+frames(10)
+stand_at(1200, 200)
+frames(30)
+expect(global.achiev_stat_Magic, "a shot from there on counts, whichever shore she comes to")
 
 -- From the sixth lap on, a flight may be the last one.
 global.gamemode_arcade = true
