@@ -94,4 +94,9 @@ for _, place in ipairs{{"mansion", 1050, 530}, {"cave", 576, 670}, {"factory", 6
   frames(60)
   expect(count "obj_item_teleport" == 1, "so does who has flown out of reach in the " .. level)
 end
+go "rm_level_industrial"
+frames(60)
+stand_at(688, 400)
+frames(20)
+expect(first "obj_Player".y > 440, "and behind the turbines of the works nobody comes down")
 expect(#boxes() == 0, "no message box")
