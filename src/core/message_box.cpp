@@ -11,6 +11,7 @@ namespace {
 
 // Thirtieths of a second. Nobody closes a box and pulls the next lever that soon.
 constexpr double hardly_any_time = 10, rest = 150;
+constexpr int longest_list = 30;
 
 // Texts that differ only in a number are about the same: a map may tell in each frame how late it is.
 std::string without_numbers(std::string_view text) {
@@ -39,16 +40,14 @@ void report_recoverable_fault(std::string_view text) {
 
 int MessageQueue::show(std::string_view text) {
   if (open_box_) hold_.take();
-  const std::string subject = without_numbers(text);
-  for (Message& message : waiting_) {
-    // The newest is enough, but of a list that comes at once nothing is lost.
-    if (message.about != subject || (message.came == passed_ && message.text != text)) continue;
-    message.text = text;
-    message.came = passed_;
-    return message.number;
+  const auto same = std::ranges::find(waiting_, text, &Message::text);
+  if (same != waiting_.end()) {
+    same->came = now_;
+    ++same->times;
+    return same->number;
   }
   const int number = ++last_number_;
-  waiting_.push_back({number, std::string(text), subject, passed_});
+  waiting_.push_back({number, std::string(text), without_numbers(text), now_});
   open_unless_it_rests();
   return number;
 }
@@ -69,18 +68,37 @@ bool MessageQueue::has(int message) const {
 
 bool MessageQueue::rests(const std::string& about) const {
   const auto came = again_.find(about);
-  return came != again_.end() && came->second >= 3 && passed_ < rest;
+  return came != again_.end() && came->second >= 3 && since_last_box() < rest;
 }
 
 void MessageQueue::note(const std::string& about) {
-  if (passed_ >= 2 * rest) again_.clear();
-  if (passed_ < hardly_any_time) ++again_[about];
+  if (since_last_box() >= 2 * rest) again_.clear();
+  if (since_last_box() < hardly_any_time) ++again_[about];
 }
 
 void MessageQueue::open_unless_it_rests() {
   if (open_box_ || waiting_.empty() || rests(waiting_.front().about)) return;
+  forget_what_never_ends();
   note(waiting_.front().about);
   open_next();
+}
+
+// What was told more often than any list is long has no end: the newest of it is enough. Of lists nothing is lost.
+void MessageQueue::forget_what_never_ends() {
+  struct Told {
+    int times = 0;
+    double last = 0;
+  };
+  std::map<std::string, Told> about;
+  for (const Message& message : waiting_) {
+    Told& told = about[message.about];
+    told.times += message.times;
+    told.last = std::max(told.last, message.came);
+  }
+  std::erase_if(waiting_, [&](const Message& message) {
+    const Told& told = about[message.about];
+    return told.times > longest_list && message.came != told.last;
+  });
 }
 
 void MessageQueue::open_next() {
@@ -91,7 +109,7 @@ void MessageQueue::open_next() {
 }
 
 void MessageQueue::closed(int box) {
-  passed_ = 0;
+  last_closed_ = now_;
   beside_.erase(box);
   if (open_box_ != box) return;
   open_box_.reset();
@@ -99,6 +117,6 @@ void MessageQueue::closed(int box) {
 }
 
 void MessageQueue::step() {
-  passed_ += frame_units();
+  now_ += frame_units();
   open_unless_it_rests();
 }

@@ -37,11 +37,14 @@ class MessageQueue : public TheOnly<MessageQueue> {
   struct Message {
     int number;
     std::string text, about;
-    double came;  // units after the last box
+    double came;    // the last time
+    int times = 1;  // the same text was told
   };
+  double since_last_box() const { return now_ - last_closed_; }
   bool rests(const std::string& about) const;
   void note(const std::string& about);
   void open_unless_it_rests();
+  void forget_what_never_ends();
   void open_next();
 
   int last_number_ = 0;
@@ -50,6 +53,6 @@ class MessageQueue : public TheOnly<MessageQueue> {
   std::deque<Message> waiting_;
   std::map<int, int> beside_;  // the messages of other boxes
   WorldHold hold_;
-  double passed_ = 0;  // units since the last box
+  double now_ = 0, last_closed_ = 0;  // thirtieths of a second
   std::map<std::string, int> again_;  // how often it came right after a box
 };

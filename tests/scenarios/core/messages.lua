@@ -35,12 +35,15 @@ end
 frames(700)
 local before = #boxes()
 for number = 1, 120 do
-  if not global.game_freeze then tell("Late by " .. number) end
+  if not global.game_freeze then
+    tell("Hurry " .. number % 3)
+    tell("Late by " .. number)
+  end
   frames()
 end
-expect(#boxes() - before < 6 and not global.game_freeze, "it waits a while before it tells again")
+expect(#boxes() - before < 12 and not global.game_freeze, "it waits a while before it tells again")
 frames(700)
-expect(boxes()[#boxes()] == "Late by 120", "then it tells the newest")
+expect(#boxes() - before < 15 and boxes()[#boxes()] == "Late by 120", "then it tells the newest")
 before = #boxes()
 for list = 1, 5 do
   for page = 1, 4 do tell("Page " .. list .. page) end
@@ -48,6 +51,14 @@ for list = 1, 5 do
 end
 frames(700)
 expect(#boxes() - before == 20 and boxes()[#boxes()] == "Page 54", "twenty pages come in their order")
+-- Nor is anything lost of a list that takes a while, and is still told when the others have waited.
+before = #boxes()
+for step = 1, 24 do
+  tell("Step " .. step)
+  frames(16)
+end
+frames(700)
+expect(#boxes() - before == 24 and boxes()[before + 12] == "Step 12", "24 steps, too")
 
 -- Whoever tries a lever again and again is answered each time.
 before = #boxes()
