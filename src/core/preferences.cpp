@@ -38,7 +38,10 @@ class Preference {
     return std::visit([](auto* variable) { return Value(*variable); }, variable_);
   }
 
-  bool keeps(std::string* variable) const { return variable_ == decltype(variable_)(variable); }
+  template <class T>
+  bool keeps(T* variable) const {
+    return variable_ == decltype(variable_)(variable);
+  }
   bool stands_in(const IniFile& file) const { return file.has(section_, key_); }
 
  private:
@@ -132,6 +135,14 @@ void write(const IniFile& file) {
   unwritten = file;
 }
 
+template <class... Variables>
+void save_only(Variables*... variables) {
+  IniFile file = kept();
+  for (const Preference& preference : preferences)
+    if ((preference.keeps(variables) || ...)) save_if_chosen(preference, file);
+  write(file);
+}
+
 }  // namespace
 
 void config_begin() {
@@ -173,13 +184,10 @@ void config_let_map_change(const std::function<void()>& change) {
 std::string config_link(std::string_view key) { return kept().text("Links", key, ""); }
 
 void config_save_last_custommap() {
-  IniFile file = kept();
-  for (const Preference& preference : preferences)
-    if (preference.keeps(&config_last_custommap_name) || preference.keeps(&config_last_custommap_folder) ||
-        preference.keeps(&config_last_entry_custommap_name))
-      save_if_chosen(preference, file);
-  write(file);
+  save_only(&config_last_custommap_name, &config_last_custommap_folder, &config_last_entry_custommap_name);
 }
+
+void config_save_core() { save_only(&config_newcore_test); }
 
 bool is_first_run() { return kept().number("Misc", "First Game Run", 1) == 1; }
 

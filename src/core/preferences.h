@@ -66,7 +66,9 @@ void config_save();
 // What a map changes lasts until its room ends. The file keeps the player's own, unless the player changes it there.
 void config_let_map_change(const std::function<void()>& change);
 
-void config_save_last_custommap();  // nothing else: a map's own settings don't become the player's
+// Nothing else: a map's own settings don't become the player's.
+void config_save_last_custommap();
+void config_save_core();  // also for a map that leads into the other one
 
 // A web page that section "Links" of the file names; "" for none. The game itself names no pages.
 std::string config_link(std::string_view key);

@@ -10,7 +10,7 @@ namespace {
 
 void choose_core(bool is_new) {
   global::config_newcore_test = is_new;
-  config_save();
+  config_save_core();
   global::window_centrify = true;  // the cores' windows differ in size
 }
 

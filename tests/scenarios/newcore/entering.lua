@@ -36,3 +36,12 @@ expect_new_core "by the console"
 expect(global.gamemode_arcade and global.gamemode_custommap, "both questions were answered yes")
 expect(read(preferences):find "New Core Test=\"?1", "the next start leads here, too")
 screenshot "new_core.png"
+
+console "uncore"
+frames(3)
+go "rm_hall"
+frames(10)
+write(autosave, old)
+activate(create("ent_console", 0, 0, {e_command = "core"}))
+frames(3)
+expect_new_core "by the console of a map"
