@@ -269,12 +269,14 @@ bool is_drawn_by_hand(const std::string& map) {
          files::read_text(map).value_or("").find('"' + std::string(writer) + '"') == std::string::npos;
 }
 
-// The game writes a map's pictures right after it. Later ones are the work of whoever has painted on them.
+void date_pictures_of_dump(const std::string& map) {
+  for (const std::string& picture : files::list(map, "*.png")) files::date_like(map + '/' + picture, map + ".tmj");
+}
+
+// Pictures of another date than their map are the work of whoever has painted on them.
 static bool is_painted_on(const std::string& map) {
-  constexpr int longest_capture = 120;  // seconds
-  const std::int64_t written = files::changed_at(map + ".tmj");
-  return written > 0 && std::ranges::any_of(files::list(map, "*.png"), [&](const std::string& picture) {
-    return files::changed_at(map + '/' + picture) > written + longest_capture;
+  return std::ranges::any_of(files::list(map, "*.png"), [&](const std::string& picture) {
+    return files::changed_at(map + '/' + picture) != files::changed_at(map + ".tmj");
   });
 }
 

@@ -22,6 +22,9 @@ Value image_layer(double id, const std::string& name, const std::string& image, 
 std::string gm_to_tiled_dump(const TiledDump& how);  // everything that is active
 std::string gm_to_tiled_dump(const std::vector<Instance*>& instances, const TiledDump& how);
 
+// Once the game has written all pictures of a map: whoever paints on one changes its date.
+void date_pictures_of_dump(const std::string& map);
+
 // Whether Tiled has saved the map last, and not the game.
 bool is_drawn_by_hand(const std::string& map);
 // The name, without ".tmj", by which the game saves a map there. One that its player has saved from Tiled since, or

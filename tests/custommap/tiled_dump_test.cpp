@@ -105,10 +105,14 @@ TEST_F(TiledDumpTest, points_areas_and_walls) {
 TEST_F(TiledDumpTest, painted_pictures_are_not_written_over) {
   const std::string picture = "dumps/level/down.png";
   ASSERT_TRUE(files::write("dumps/level.tmj", "\"gm_to_tiled_dump\"") && files::write(picture, "as captured"));
-  EXPECT_EQ(name_of_dump("dumps/", "level"), "level");
-  std::filesystem::last_write_time(files::resolve(picture, files::Purpose::write),
-                                   std::filesystem::file_time_type::clock::now() + std::chrono::hours(1));
-  EXPECT_EQ(name_of_dump("dumps/", "level"), "level(1)");
+  const std::string place = files::resolve(picture, files::Purpose::write);
+  // Painted on within seconds, or long ago and put there now.
+  for (const std::chrono::seconds later : {std::chrono::seconds(5), std::chrono::seconds(-7200)}) {
+    date_pictures_of_dump("dumps/level");
+    EXPECT_EQ(name_of_dump("dumps/", "level"), "level");
+    std::filesystem::last_write_time(place, std::filesystem::last_write_time(place) + later);
+    EXPECT_EQ(name_of_dump("dumps/", "level"), "level(1)") << later.count();
+  }
 }
 
 // What stands in the room, less what every level makes for itself and what only the other mode has.

@@ -150,6 +150,7 @@ void LevelCapture::end_of_room() {
   for (const Shows what : {Shows::things, Shows::room, Shows::layers}) game_.alarms[static_cast<std::size_t>(what)] = -1;
   picture_.reset();
   layers_before_.clear();
+  if (!folder_.empty()) date_pictures_of_dump(folder_.substr(0, folder_.size() - 1));
   folder_.clear();
   unwritten_.clear();
   only_awake_ = false;

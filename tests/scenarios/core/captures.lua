@@ -71,9 +71,12 @@ start{args = {"-nologo", "-map", "maps/crypt.tmj"}, achievements = {"ACHIEVEMENT
 wait_until(function() return room() == "rm_custommap" end, 900)
 frames(5)
 local game = first "obj_gamecontroller"
-game.save_level_on_next_frame = true
-wait_until(function() return capturing() end, 5)
-wait_until(function() return not capturing() end, 60)
+local function save_level()
+  game.save_level_on_next_frame = true
+  wait_until(function() return capturing() end, 5)
+  wait_until(function() return not capturing() end, 60)
+end
+save_level()
 for _, file in ipairs{"down", "top"} do
   expect(size("saved_levels/saved_custommap_crypt/" .. file .. ".png") == "640 by 480", file)
 end
@@ -81,12 +84,13 @@ local map = json(read "saved_levels/saved_custommap_crypt.tmj")
 expect(map.layers[1].image == "saved_custommap_crypt/down.png" and map.layers[2].properties[1].value == -12000,
   "the map names its pictures")
 
+save_level()
+expect(not exists "saved_levels/saved_custommap_crypt(1).tmj", "what nobody has touched is saved anew")
+
 -- Whoever has gone on with it in Tiled keeps it.
 local edited = read "saved_levels/saved_custommap_crypt.tmj":gsub('"gm_to_tiled_dump"', '"1.10.2"')
 write("saved_levels/saved_custommap_crypt.tmj", edited)
-game.save_level_on_next_frame = true
-wait_until(function() return capturing() end, 5)
-wait_until(function() return not capturing() end, 60)
+save_level()
 expect(read "saved_levels/saved_custommap_crypt.tmj" == edited, "a map that was edited isn't written over")
 map = json(read "saved_levels/saved_custommap_crypt(1).tmj")
 expect(exists("saved_levels/" .. map.layers[1].image), "the next one lies beside it, with pictures of its own")
