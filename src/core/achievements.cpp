@@ -2,13 +2,16 @@
 
 #include "console/globals_console.h"
 #include "core/globals_game.h"
+#include "core/message_box.h"
 #include "core/service_statistics.h"
 #include "runtime/dialog.h"
 #include "runtime/service.h"
 
 void grant_achievement(Achievement achievement) {
   if (global::game_disable_achievements || service::achievement(achievement.name())) return;
-  service::set_achievement(achievement.name());
+  if (service::set_achievement(achievement.name())) return;
+  show_message_smart("ERROR! An achievement can't be written down. The disk is full, or the game may not write there.\n"
+                     "It tries again until you close it.");
 }
 
 void tell_and_grant_achievement(Achievement achievement) {

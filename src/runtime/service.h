@@ -18,7 +18,7 @@ std::string application_id();
 std::string interface_language();  // "english", "russian", "french" …
 
 bool achievement(std::string_view name);
-void set_achievement(std::string_view name);
+bool set_achievement(std::string_view name);  // false while it can't be written down
 void clear_achievement(std::string_view name);
 double statistic(std::string_view name);
 void set_statistic(std::string_view name, double value);

@@ -96,12 +96,13 @@ std::string interface_language() {
 
 bool achievement(std::string_view name) { return state.present && state.ledger.number(achievements, name, 0) != 0; }
 
-void set_achievement(std::string_view name) {
-  if (!state.present || achievement(name)) return;
+bool set_achievement(std::string_view name) {
+  if (!state.present || achievement(name)) return true;
   debug::log("Achievement unlocked: " + std::string(name));
   state.ledger.set(achievements, name, 1);
   state.changed = true;
   write_ledger();
+  return !state.changed;
 }
 
 void clear_achievement(std::string_view name) {

@@ -82,3 +82,9 @@ end_with({achiev_stat_ending = true, achiev_stat_ace_start = true, achiev_stat_M
          {"TELEPORTIST", "WRENCH"})
 end_with({gamemode_arcade = true, gamemode_lanterns = true}, {"LANTERNINVASION"})
 expect(service "ACHIEVEMENT_THEEND" == 0, "which is no end of the story")
+
+-- Where the disk refuses it, the player can still make room.
+hall.open{files = {["service.ini/in_the_way"] = ""}}
+first("obj_Player").scarf_enabled = true
+frames(5)
+expect(#boxes() == 1 and boxes()[1]:find "achievement can't be written", "an achievement that would be lost is told of")
