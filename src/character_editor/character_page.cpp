@@ -4,6 +4,8 @@
 #include "character_editor/character_edit_pages.h"
 #include "character_editor/character_list_page.h"
 #include "core/achievements.h"
+#include "core/message_box.h"
+#include "player/globals_character.h"
 #include "runtime/files.h"
 #include "ui/menu/menu_host_object.h"
 
@@ -65,9 +67,10 @@ LegacyMenuStateCustomCharacterMain::LegacyMenuStateCustomCharacterMain(MenuHostO
 }
 
 void LegacyMenuStateCustomCharacterMain::save() {
+  const std::string path = saved_character_path(global::customplayer_name);
   const bool saved = config_player_save_custom();
   sound_play(saved ? Sound("snd_menu_export") : Sound("snd_menu_error"));
-  if (!saved) return;
+  if (!saved) return show_message_smart("ERROR! The character can't be written to \"" + path + "\" .");
   tell_and_grant_achievement("ACHIEVEMENT_CHARACTER");
 }
 

@@ -135,6 +135,7 @@ for _, text in ipairs(boxes()) do if text:find("character can't be written", 1, 
 expect(told == 1, "the player is told once")
 press("down", "enter")
 expect(playing "snd_menu_error" and service "ACHIEVEMENT_CHARACTER" == 0, "nothing is saved, and nothing granted")
+expect(boxes()[#boxes()]:find("characters/Cain.nchar", 1, true), "and the player knows")
 go "rm_hall"
 frames(5)
 go "rm_menu_main"
