@@ -177,7 +177,9 @@ bool PrefaberEntity::write_file(const std::string& text) const {
   }
   const std::string path = prefab_path(e_pref_file, e_assets_folder);
   // Whoever has drawn the prefab can go back to that, with its tiles and pictures, which no prefaber saves.
-  const bool drawing_is_kept = !is_drawn_by_hand(path) || files::copy(path, path + ".backup");
+  std::string backup = path + ".backup";
+  for (int number = 2; files::exists(backup); ++number) backup = path + ".backup" + std::to_string(number);
+  const bool drawing_is_kept = !is_drawn_by_hand(path) || files::copy(path, backup);
   if (!drawing_is_kept || !files::write(path, text)) {
     report_fault(refusal + " The disk is full, or the game may not write there.");
     return false;

@@ -91,4 +91,8 @@ save_into "!prefab_camp"
 prefaber.e_pref_mode = 0
 activate(prefaber)
 expect(standing() == "abde", "a file that was written anew is read anew")
+local drawn_again = drawn .. "\n"
+write("prefab/!prefab_camp.tmj", drawn_again)
+save_into "!prefab_camp"
 expect(read "prefab/!prefab_camp.tmj.backup" == drawn, "what stood there before, drawn by its maker, isn't lost")
+expect(read "prefab/!prefab_camp.tmj.backup2" == drawn_again, "nor is what they have drawn since")
