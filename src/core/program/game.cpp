@@ -10,6 +10,7 @@
 #include "save/globals_save.h"
 #include "world/levelflow/level_end_object.h"
 #include "world/levelflow/level_exit.h"
+#include "world/props/illusionary_devilbox_object.h"
 
 namespace {
 
@@ -17,6 +18,7 @@ namespace {
 // begins with a save, and the end of the story or of a run, whose figures reward it. False once nothing is left to do.
 bool keep_what_is_won() {
   using namespace global;
+  for (IllusionaryDevilboxObject& cube : all<IllusionaryDevilboxObject>()) cube.lead_out();
   ControllerObject* level = first<ControllerObject>();
   if (level && arcade_finish) level->level_completed = true;  // the map hears that it was won
   const bool last_film = room::current() == Room("rm_level_outro") && achiev_stat_ending;

@@ -59,13 +59,14 @@ void IllusionaryDevilboxObject::step() {
   if (!global::gamemode_arcade) return;
   if (!used) {
     if (is_used()) open();
-  } else if ((timer -= world_units()) <= 0 && player_alive() && !std::exchange(has_led_out_, true)) {
+  } else if ((timer -= world_units()) <= 0) {
     lead_out();
   }
 }
 
 // A level that became a custom map leads nowhere further.
 void IllusionaryDevilboxObject::lead_out() {
+  if (!used || !player_alive() || std::exchange(has_led_out_, true)) return;
   if (global::gamemode_custommap) return finish_run();
   set_level_next(next_level);
   if (ControllerObject* level = first<ControllerObject>()) level->level_completed = true;

@@ -20,11 +20,11 @@ class IllusionaryDevilboxObject : public IllusionaryObject {
   void step() override;
   void draw() override;
   void clean_up() override { hold_.give_back(); }
+  void lead_out();  // unless nobody has used it
 
  private:
   bool is_used() const;
   void open();
-  void lead_out();
 
   double vox_angle_ = 0;
   bool has_led_out_ = false;

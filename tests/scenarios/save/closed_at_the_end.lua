@@ -1,11 +1,12 @@
 -- Whoever closes the game when a level is won, or the story, has won it.
+local hall = require "hall"
 local function close_and_come_back()
   stop()
   require("main_menu").open{keep = true}
 end
 
 for moment, frames_later in pairs{["as it fades"] = 1, ["behind its figures"] = 500} do
-  local player = require("hall").open()
+  local player = hall.open()
   global.level_next, global.inventory_plasma = "rm_level_cave", true
   create("obj_changelevel", player.x, player.y)
   wait_until(function() return first "obj_controller".level_completed end, 60)
@@ -14,6 +15,22 @@ for moment, frames_later in pairs{["as it fades"] = 1, ["behind its figures"] = 
   local saved = json(read "save/nocthera_auto.nsave")[1]
   expect(saved.room == "rm_level_cave" and saved.inventory_plasma, moment .. " the next level is saved: " .. saved.room)
 end
+
+-- The cube of the arcade takes a moment to lead on.
+require("main_menu").open()
+global.gamemode_arcade = true
+go "rm_level_final"
+frames(30)
+global.cheat_godmode = true
+hall.stand_at(488, 520)  -- where the cube wakes
+frames(60)
+local cube = first "obj_illusionary_devilbox"
+hall.stand_at(cube.x - 30, cube.y)
+frames(20)
+key.press "enter"
+frames(5)
+close_and_come_back()
+expect(json(read "save/nocthera_auto.nsave")[1].room == "rm_level_intro", "the next lap is saved")
 
 for _, film in ipairs{"rm_level_outro", "rm_credits"} do
   require("main_menu").open()
