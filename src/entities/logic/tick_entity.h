@@ -56,9 +56,10 @@ class TickEntity : public EntityObject {
 
  private:
   // Told once: the clock runs on behind the box. All other times are thirtieths of a second, and 30 is soon written here.
+  // A stopwatch that counts thousandths is in order, and has a lot to make up for after each pause.
   void tell_of_haste() {
-    constexpr double hundredth_of_a_second = 10'000;
-    if (e_tick_timer >= hundredth_of_a_second || std::exchange(told_, true)) return;
+    constexpr double thousandth_of_a_second = 1000;
+    if (e_tick_timer >= thousandth_of_a_second || std::exchange(told_, true)) return;
     report_recoverable_fault("WARNING! ent_tick '" + e_name + "' fires a hundred times in a frame: its e_tick_timer " +
                              "counts millionths of a second");
   }

@@ -24,16 +24,16 @@ for _, patient in ipairs{true, false} do
   expect(fired() == 0, "it is off")
 end
 
--- After a long pause, too, and without a word.
-local busy = create("ent_tick", 0, 0, {e_target = "fired", e_tick_timer = 10000})
+-- A stopwatch does so after a long pause, too, and without a word.
+local busy = create("ent_tick", 0, 0, {e_target = "fired", e_tick_timer = 1000})
 activate(busy)
 global.game_freeze = true
 frames(150)
 global.game_freeze = false
 frames()
 expect(fired() == 100, "as many as a frame allows")
-frames(2)
-near(fired(), 155, 2, "and then the rest")
+frames(40)
+near(fired(), 3083, 2, "and then the rest")
 expect(#boxes() == 0, "nothing was wrong")
 destroy(busy)
 
