@@ -14,6 +14,7 @@ namespace {
 
 void enter_hall() {
   program::begin(the_game(), quiet_machine(), {"-nologo"});
+  machine::time::set_date({2026, 3, 2, 12, 0, 0, 0});  // at Christmas a snowman may end the run
   while (room::current() != Room("rm_menu_main")) next_frame();
   room::go_to("rm_entitytest");
   for (int frame = 0; frame < 10; ++frame) next_frame();
