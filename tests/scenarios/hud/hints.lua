@@ -42,3 +42,12 @@ global.config_hints, global.player_infected = true, true
 frames(1)
 expect(level.hint_current == panic, "an infected player sees how to break free first")
 global.player_infected = false
+
+-- A new player sees the use key at the first thing to pick up, though everything else is learned on the same way.
+require("main_menu").open()
+global.config_controls = 2
+go "rm_level_intro"
+frames(30)
+key.hold "d"
+wait_until(function() return first "obj_Player".x > 486 end, 600)
+expect(first "obj_controller".hint_current == use, "the use key at the plant")
