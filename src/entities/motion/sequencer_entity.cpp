@@ -6,7 +6,6 @@
 
 #include "core/game_time.h"
 #include "core/globals_game.h"
-#include "core/message_box.h"
 #include "enemies/corpse_object.h"
 #include "enemies/enemy_object.h"
 #include "enemies/monster_lantern_object.h"
@@ -15,6 +14,7 @@
 #include "entities/core/instance_selectors.h"
 #include "entities/motion/way.h"
 #include "entities/targets.h"
+#include "entities/unfinished_scene.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
@@ -196,30 +196,8 @@ void SequencerEntity::stop_the_world() {
     for (EnemyObject& monster : all<EnemyObject>()) stop(monster);
 }
 
-// Scenes, talks, films and people on their way lead on in the end, and so does whatever waits for its delay.
-static bool anybody_else_leads_on(const EntityObject& over) {
-  for (const EntityObject& entity : all_even_switched_off<EntityObject>())
-    if (&entity != &over &&
-        (entity.e_timer_delay > 0 || (!entity.e_target.empty() && entity.get("e_progress").truth())))
-      return true;
-  return false;
-}
-
-void SequencerEntity::let_player_go_on(const EntityObject& over) {
-  if (!anybody_else_leads_on(over)) SceneHold::set(false);
-}
-
-// Its maker has misspelled a name: nobody else would give the keys back.
-void SequencerEntity::miss_target_of(const EntityObject& entity) {
-  if (!sequence_enabled) return;
-  report_recoverable_fault("WARNING! Nobody goes on with a scene: " + entity.object_type().name() + " '" + entity.e_name +
-                           "' on position X: " + text_of(entity.x) + ", Y: " + text_of(entity.y) +
-                           " sets off a name that nobody has");
-  let_player_go_on(entity);
-}
-
 void SequencerEntity::fire() {
-  if (!entity_target_activation(*this, e_target) && e_sequence && !e_target.empty()) miss_target_of(*this);
+  if (!entity_target_activation(*this, e_target) && e_sequence && !e_target.empty()) tell_of_missing_part(*this);
 }
 
 void SequencerEntity::put_everybody() {
@@ -439,7 +417,7 @@ void SequencerEntity::end_early() {
   let_camera_go();
   abort_sequence();
   // What it would have fired, and what would have given the keys back then, doesn't come any more.
-  if (e_sequence && !e_target.empty()) let_player_go_on(*this);
+  if (e_sequence && !e_target.empty()) end_unfinished_scene(*this);
   e_progress = false;
   e_timer_delay = 0;
 }

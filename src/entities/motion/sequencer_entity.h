@@ -60,10 +60,6 @@ class SequencerEntity : public EntityObject {
   VARIABLE(bool, e_term_move_camera, false)
   SAVES_MAY_LACK("e_progress")
 
-  // Whom a scene still holds though this was its end, unless something else leads on.
-  static void let_player_go_on(const EntityObject& over);
-  static void miss_target_of(const EntityObject& entity);  // which was to go on with a scene
-
   void step() override;
   void destroyed() override {  // or the player would wait for its end
     if (e_progress) end_early();

@@ -10,9 +10,9 @@
 #include "core/globals_game.h"
 #include "core/preferences.h"
 #include "core/screens.h"
-#include "entities/motion/sequencer_entity.h"
 #include "entities/screen/dialogue_texts.h"
 #include "entities/targets.h"
+#include "entities/unfinished_scene.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/level_map.h"
@@ -252,7 +252,7 @@ void DialogueEntity::close() {
     e_temp_option_target = highlighted_target_;
     begin_firing();
   } else if (holds_player && (has_target || std::ranges::any_of(answers_, leads_on))) {
-    SequencerEntity::let_player_go_on(*this);
+    end_unfinished_scene(*this);
   }
   e_progress = false;
 }
@@ -260,7 +260,7 @@ void DialogueEntity::close() {
 void DialogueEntity::fire() {
   const bool leads_on = entity_target_activation(*this, e_target);
   const bool answer_leads_on = entity_target_activation(*this, std::exchange(e_temp_option_target, ""));
-  if (!leads_on && !answer_leads_on) SequencerEntity::miss_target_of(*this);
+  if (!leads_on && !answer_leads_on) tell_of_missing_part(*this);
 }
 
 ScreenPlaces DialogueEntity::screen_places() const {
