@@ -79,6 +79,7 @@ void street_light(Solid& solid, int high, const Ramp& ramp) {
   solid.drum(0, -2, 2, 1.9, 5, ramp, 1.3);
   solid.drum(0, -2, 7, 1.3, high - 12, ramp);
   solid.box(-3, -2, high - 6, 6, 2, 1, ramp);
+  solid.box(-1, -3, high - 5, 2, 2, 11, Stuff(ramp, -1));  // holds the hood when the glass is gone
   shade(solid, 0, -2, high + 5, 5.5, 1.2, 4, ramp);
   solid.box(-0.5, -1, high + 9, 1, 1, 2, ramp);
 }
