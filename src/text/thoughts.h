@@ -15,7 +15,7 @@ enum Id : int {
 };
 }  // namespace thought
 
-inline constexpr std::size_t thoughts_count = 138;  // one more for each new thought
+inline constexpr std::size_t thoughts_count = 139;  // one more for each new thought
 extern const TextRow<thoughts_count> EVERY_LANGUAGE(thoughts);
 extern const TextTable<thoughts_count> thoughts;
 

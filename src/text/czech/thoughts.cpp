@@ -141,6 +141,7 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {135, "Schody za jevištěm se pode mnou propadly. Ale ze severu, přes vodu, táhne čerstvý vzduch!"},
     {136, "Novoroční ráno. Ta noc je za mnou a doma mi někdo nechal volnou židli."},
     {137, "Abel: Tys vypnula sporák? Tak to jsou vajíčka zachráněná. Díky, Zoz!"},
+    {138, "Klíč od rodinné hrobky. Její brána je na severozápadě."},
 });
 
 }  // namespace text

@@ -141,6 +141,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {135, "The stairs behind the stage broke under me. But there is a draught from the north, across the water!"},
     {136, "New Year's morning. That night is over, and somebody at home has kept a chair free for me."},
     {137, "Abel: You turned the stove off? Then the eggs are saved. Thank you, Zoz!"},
+    {138, "The key to the family crypt. Its gate is in the north-west."},
 });
 
 }  // namespace text

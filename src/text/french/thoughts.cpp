@@ -141,6 +141,7 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {135, "L'escalier derrière la scène a cédé sous mes pieds. Mais un courant d'air vient du nord, par-delà l'eau !"},
     {136, "Le matin du Nouvel An. La nuit est finie, et à la maison quelqu'un m'a gardé une chaise."},
     {137, "Abel : Tu as éteint la cuisinière ? Alors les oeufs sont sauvés. Merci, Zoz !"},
+    {138, "La clé du caveau familial. Sa grille est au nord-ouest."},
 });
 
 }  // namespace text

@@ -141,6 +141,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {135, "Die Treppe hinter der Bühne brach unter mir ein. Aber von Norden, übers Wasser, zieht frische Luft!"},
     {136, "Neujahrsmorgen. Die Nacht ist vorbei, und zu Hause hat mir jemand einen Stuhl freigehalten."},
     {137, "Abel: Du hast den Herd ausgemacht? Dann sind die Eier gerettet. Danke, Zoz!"},
+    {138, "Der Schlüssel zur Familiengruft. Ihr Tor liegt im Nordwesten."},
 });
 
 }  // namespace text

@@ -141,6 +141,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {135, "A színpad mögötti lépcső leszakadt alattam. De északról, a víz felől friss levegő jön!"},
     {136, "Újév reggele. Vége annak az éjszakának, és otthon valaki szabadon hagyott nekem egy széket."},
     {137, "Ábel: Lekapcsoltad a tűzhelyet? Akkor megmenekült a tojás. Köszönöm, Zoz!"},
+    {138, "A családi kripta kulcsa. A kapuja északnyugaton van."},
 });
 
 }  // namespace text

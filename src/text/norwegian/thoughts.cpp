@@ -141,6 +141,7 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {135, "Trappen bak scenen ga etter under meg. Men det trekker fra nord, over vannet!"},
     {136, "Nyttårsmorgen. Den natten er over, og hjemme har noen holdt av en stol til meg."},
     {137, "Abel: Har du slått av komfyren? Da er eggene reddet. Takk, Zoz!"},
+    {138, "Nøkkelen til familiekrypten. Porten er i nordvest."},
 });
 
 }  // namespace text

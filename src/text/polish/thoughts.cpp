@@ -141,6 +141,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {135, "Schody za sceną zarwały się pode mną. Ale z północy, znad wody, ciągnie świeże powietrze!"},
     {136, "Noworoczny poranek. Tamta noc minęła, a w domu ktoś zostawił dla mnie wolne krzesło."},
     {137, "Abel: Wyłączyłaś kuchenkę? Czyli jajecznica uratowana. Dzięki, Zoz!"},
+    {138, "Klucz do rodzinnej krypty. Jej brama jest na północnym zachodzie."},
 });
 
 }  // namespace text

@@ -141,6 +141,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {135, "La escalera tras el escenario cedió bajo mis pies. ¡Pero del norte, por encima del agua, llega aire fresco!"},
     {136, "La mañana de Año Nuevo. La noche ha terminado y en casa alguien me ha guardado una silla."},
     {137, "Abel: ¿Has apagado la cocina? Entonces los huevos están a salvo. ¡Gracias, Zoz!"},
+    {138, "La llave de la cripta familiar. Su verja está al noroeste."},
 });
 
 }  // namespace text
