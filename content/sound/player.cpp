@@ -282,8 +282,7 @@ void barks(const Tape& tape) {
            0.82f,
            {{0, 1.08f}, {0.35f, 1}, {1, 0.78f}},
            muttered,
-           {"o:, 'sore ma. ne vali:de.", "ha: 'sire, no li ve:ra.", "'mi:ne zo'ra:li, sore:.",
-            "ne 'vo:li. ne voli: ta."}},
+           {"o:, 'sore ma.", "no li 've:ra.", "'mi:ne, sore:.", "ne 'vo:li ta."}},
       // pushing the victim away
       Mood{"killMed",
            1.05f,
@@ -293,8 +292,7 @@ void barks(const Tape& tape) {
            1.05f,
            {{0, 1.1f}, {0.3f, 1.3f}, {0.7f, 1}, {1, 0.85f}},
            spoken,
-           {"'na! 'lasi me. ta vola 'ke:ra!", "'pe:r ta, 'pe:r ta ko'me:di.", "'ki:ta me na'ze:. 'ki:ta!",
-            "ta 'me:ri vo. 'ta: me:ri."}},
+           {"'na! 'lasi me:!", "'pe:r ta ko'me:di.", "'ki:ta me na'ze:!", "ta 'me:ri vo: ta."}},
       // mockery and relish; the third is a grin
       Mood{"killHigh",
            1.12f,
@@ -356,8 +354,7 @@ void barks(const Tape& tape) {
            0.85f,
            {{0, 1.15f}, {0.3f, 1.3f}, {0.7f, 1.05f}, {1, 0.9f}},
            muttered,
-           {"'sto:pa. 'sto:pa li:ne.", "'le:ma me, 'le:ma me fo:ri.", "ne mo:ri, ne 'mo:ri sa:.",
-            "o 'fi:na, 'la:si me: fi:na."}},
+           {"'sto:pa li:ne.", "ne 'mo:ri sa:.", "'le:ma me fo:ri.", "'la:si me fi:na."}},
       // defiance, back from hell
       Mood{"raiseHigh",
            1.f,
