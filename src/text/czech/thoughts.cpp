@@ -90,7 +90,7 @@ constinit const TextRow<thoughts_count> thoughts_cz = texts({
     {84, "Každému talíř a skleničku. Stůl stojí ve vedlejším pokoji."},
     {85, "Na téhle straně není klika. Služebnictvo sem chodilo ze sklepa."},
     {86, "Zajištěno zezadu. Tyhle schody vedou dolů nejspíš ze sbírky."},
-    {87, "Sklep sídla vede do továrny. Žlutá čára na podlaze snad vede k výtahu a ven."},
+    {87, "Pod sídlem je továrna. Žlutá čára na podlaze snad vede k výtahu a ven."},
     {88, "Výtah sjel dolů a lano je přetržené. Ale ze severu, přes vodu, táhne čerstvý vzduch!"},
     {89, "Dveře za mnou zapadly. Tamten stroj byl jen malou částí tohoto místa."},
     {90, "Ze stroje rovnou do kostela. Za mříží kněžiště někdo hraje na varhany."},

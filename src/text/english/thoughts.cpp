@@ -90,7 +90,7 @@ constinit const TextRow<thoughts_count> thoughts_en = texts({
     {84, "A plate and a glass for each of us. The table is in the next room."},
     {85, "No handle on this side. The servants came up here from the cellar."},
     {86, "Bolted from behind. These stairs must come down from the collection."},
-    {87, "The mansion's cellar leads into a works. The yellow line on the floor should lead to its lift, and out."},
+    {87, "There is a works below the mansion. The yellow line on the floor should lead to its lift, and out."},
     {88, "The lift went down, and its cable has snapped. But there is a draught from the north, across the water!"},
     {89, "The door fell shut behind me. That engine was only a small part of this place."},
     {90, "Out of the machine, into a church. Somebody is playing the organ behind the choir."},

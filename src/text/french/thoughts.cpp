@@ -90,7 +90,7 @@ constinit const TextRow<thoughts_count> thoughts_fr = texts({
     {84, "Une assiette et un verre pour chacun. La table est dans la pièce voisine."},
     {85, "Pas de poignée de ce côté. Les domestiques montaient par ici depuis la cave."},
     {86, "Verrouillé de l'autre côté. Cet escalier doit descendre de la collection."},
-    {87, "La cave du manoir mène à une usine. La ligne jaune au sol doit mener à l'ascenseur, et dehors."},
+    {87, "Il y a une usine sous le manoir. La ligne jaune au sol doit mener à l'ascenseur, et dehors."},
     {88, "L'ascenseur est descendu, son câble est rompu. Mais un courant d'air vient du nord, par-delà l'eau !"},
     {89, "La porte s'est refermée derrière moi. Cette machine n'était qu'une partie de ce lieu."},
     {90, "De la machine, tout droit dans une église. Quelqu'un joue de l'orgue derrière le choeur."},

@@ -90,7 +90,7 @@ constinit const TextRow<thoughts_count> thoughts_de = texts({
     {84, "Ein Teller und ein Glas für jeden. Der Tisch steht im Zimmer nebenan."},
     {85, "Kein Griff auf dieser Seite. Die Diener kamen hier aus dem Keller herauf."},
     {86, "Von hinten verriegelt. Diese Treppe kommt wohl aus der Sammlung herunter."},
-    {87, "Der Keller der Villa führt in ein Werk. Die gelbe Linie am Boden müsste zum Aufzug führen, und hinaus."},
+    {87, "Unter der Villa liegt ein Werk. Die gelbe Linie am Boden müsste zum Aufzug führen, und hinaus."},
     {88, "Der Aufzug fuhr hinab, sein Seil ist gerissen. Aber von Norden, übers Wasser, zieht frische Luft!"},
     {89, "Die Tür fiel hinter mir zu. Jene Maschine war nur ein kleiner Teil von alldem hier."},
     {90, "Aus der Maschine in eine Kirche. Hinter dem Chor spielt jemand Orgel."},

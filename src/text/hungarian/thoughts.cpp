@@ -90,7 +90,7 @@ constinit const TextRow<thoughts_count> thoughts_hu = texts({
     {84, "Mindenkinek egy tányér és egy pohár. Az asztal a szomszéd szobában van."},
     {85, "Ezen az oldalon nincs kilincs. A szolgák a pincéből jöttek fel ide."},
     {86, "Hátulról reteszelve. Ez a lépcső biztosan a gyűjteményből jön le."},
-    {87, "A kúria pincéje egy üzembe vezet. A padló sárga vonala biztosan a lifthez visz, és ki innen."},
+    {87, "A kúria alatt egy üzem van. A padló sárga vonala biztosan a lifthez visz, és ki innen."},
     {88, "A lift lefelé jött, és elszakadt a kötele. De északról, a víz felől friss levegő jön!"},
     {89, "Becsapódott mögöttem az ajtó. Az a gép csak kis része volt ennek a helynek."},
     {90, "A gépből egy templomba. A szentély mögött valaki orgonál."},

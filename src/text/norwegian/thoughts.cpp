@@ -90,7 +90,7 @@ constinit const TextRow<thoughts_count> thoughts_no = texts({
     {84, "En tallerken og et glass til hver. Bordet står i rommet ved siden av."},
     {85, "Ingen klinke på denne siden. Tjenerne kom opp hit fra kjelleren."},
     {86, "Stengt fra den andre siden. Denne trappen kommer nok ned fra samlingen."},
-    {87, "Kjelleren i herskapshuset fører inn i et verk. Den gule linjen på gulvet fører nok til heisen, og ut."},
+    {87, "Det ligger et verk under herskapshuset. Den gule linjen på gulvet fører nok til heisen, og ut."},
     {88, "Heisen gikk ned, og vaieren har røket. Men det trekker fra nord, over vannet!"},
     {89, "Døren falt igjen bak meg. Den maskinen var bare en liten del av dette stedet."},
     {90, "Ut av maskinen og inn i en kirke. Noen spiller orgel bak koret."},

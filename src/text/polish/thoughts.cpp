@@ -90,7 +90,7 @@ constinit const TextRow<thoughts_count> thoughts_pl = texts({
     {84, "Każdemu talerz i kieliszek. Stół jest w sąsiednim pokoju."},
     {85, "Z tej strony nie ma klamki. Służba wchodziła tu z piwnicy."},
     {86, "Zaryglowane z drugiej strony. Te schody muszą schodzić z kolekcji."},
-    {87, "Piwnica dworu prowadzi do fabryki. Żółta linia na podłodze pewnie wiedzie do windy i wyjścia."},
+    {87, "Pod dworem jest fabryka. Żółta linia na podłodze pewnie wiedzie do windy i wyjścia."},
     {88, "Winda zjechała, a jej lina pękła. Ale z północy, znad wody, ciągnie świeże powietrze!"},
     {89, "Drzwi zatrzasnęły się za mną. Tamta maszyna była tylko małą częścią tego miejsca."},
     {90, "Z maszyny prosto do kościoła. Za kratą prezbiterium ktoś gra na organach."},

@@ -90,7 +90,7 @@ constinit const TextRow<thoughts_count> thoughts_es = texts({
     {84, "Un plato y una copa para cada uno. La mesa está en la habitación de al lado."},
     {85, "No hay picaporte por este lado. Los criados subían aquí desde el sótano."},
     {86, "Cerrado por detrás. Esta escalera debe de bajar de la colección."},
-    {87, "El sótano de la mansión lleva a una fábrica. La línea amarilla del suelo debe de llevar al ascensor."},
+    {87, "Hay una fábrica bajo la mansión. La línea amarilla del suelo debe de llevar al ascensor."},
     {88, "El ascensor bajó y su cable se rompió. ¡Pero del norte, desde el otro lado del agua, llega aire fresco!"},
     {89, "La puerta se cerró tras de mí. Aquella máquina era solo una parte de este lugar."},
     {90, "De la máquina a una iglesia. Alguien toca el órgano detrás del coro."},
