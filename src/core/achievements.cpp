@@ -11,7 +11,7 @@ void grant_achievement(Achievement achievement) {
   if (global::game_disable_achievements || service::achievement(achievement.name())) return;
   if (service::set_achievement(achievement.name())) return;
   show_message_smart("ERROR! An achievement can't be written down. The disk is full, or the game may not write there.\n"
-                     "It tries again until you close it.");
+                     "The game tries again until you close it.");
 }
 
 void tell_and_grant_achievement(Achievement achievement) {

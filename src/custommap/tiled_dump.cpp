@@ -269,6 +269,7 @@ bool is_drawn_by_hand(const std::string& map) {
          files::read_text(map).value_or("").find('"' + std::string(writer) + '"') == std::string::npos;
 }
 
+// Where that fails, the next map is written beside this one.
 void date_pictures_of_dump(const std::string& map) {
   for (const std::string& picture : files::list(map, "*.png")) files::date_like(map + '/' + picture, map + ".tmj");
 }

@@ -7,10 +7,13 @@
 #include "runtime/instances.h"
 
 // Scenes, talks, films and people on their way lead on in the end, and so does whatever waits for its delay.
+static bool leads_on(const EntityObject& entity) {
+  return entity.e_timer_delay > 0 || (!entity.e_target.empty() && entity.get("e_progress").truth());
+}
+
 static bool anybody_else_leads_on(const EntityObject& last) {
   for (const EntityObject& entity : all_even_switched_off<EntityObject>())
-    if (&entity != &last && (entity.e_timer_delay > 0 || (!entity.e_target.empty() && entity.get("e_progress").truth())))
-      return true;
+    if (&entity != &last && leads_on(entity)) return true;
   return false;
 }
 

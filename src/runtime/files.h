@@ -39,7 +39,7 @@ enum class Listing { files, folders };
 std::vector<std::string> list(std::string_view folder, std::string_view pattern = "*", Listing what = Listing::files);
 std::int64_t size(std::string_view path);           // -1 when it is missing
 std::int64_t changed_at(std::string_view path);     // seconds since 1970; 0 when it is missing
-bool date_like(std::string_view path, std::string_view other);  // as if both had been changed at the same time
+void date_like(std::string_view path, std::string_view other);  // as if changed at the same time, where the disk lets it
 
 // The folder of a map that the player opened from outside the save directory; "" for none.
 void open_map_folder(std::string_view absolute_folder);

@@ -306,12 +306,12 @@ std::int64_t changed_at(std::string_view path) {
   return !place.empty() && stat(place.c_str(), &about) == 0 ? about.st_mtime : 0;
 }
 
-bool date_like(std::string_view path, std::string_view other) {
+void date_like(std::string_view path, std::string_view other) {
   struct stat about;
   const std::string place = resolve(path, Purpose::write), model = resolve(other, Purpose::read);
-  if (place.empty() || model.empty() || stat(model.c_str(), &about) != 0) return false;
+  if (place.empty() || model.empty() || stat(model.c_str(), &about) != 0) return;
   const timespec read_and_changed[] = {about.st_atim, about.st_mtim};
-  return utimensat(AT_FDCWD, place.c_str(), read_and_changed, 0) == 0;
+  utimensat(AT_FDCWD, place.c_str(), read_and_changed, 0);
 }
 
 }  // namespace files
