@@ -39,11 +39,9 @@ void destroy_all_named(const ObjectType& type, const std::string& name) {
 
 void entity_target_activation(const std::string& name) { activate(EntityDirectory::named(EntityObject::type(), name)); }
 
-bool entity_target_activation(EntityObject& entity, const std::string& name) {
+void entity_target_activation(EntityObject& entity, const std::string& name) {
   const ObjectType* type = fired_type(entity, entity.selection.type);
-  const Selected targets = type ? selected_by(entity, entity.selection, *type, name) : Selected();
-  activate(targets);
-  return !targets.empty();
+  if (type) activate(selected_by(entity, entity.selection, *type, name));
 }
 
 void entity_target_destroy(EntityObject& entity, std::string name) {

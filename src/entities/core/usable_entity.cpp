@@ -6,11 +6,20 @@
 #include "level/use_marker.h"
 #include "player/player_object.h"
 
+static bool is_answered = false;  // the press of this frame
+
+void UsableEntity::begin_step() {
+  PictureEntity::begin_step();
+  is_answered = false;
+}
+
 bool UsableEntity::used() {
   const PlayerObject* player = first<PlayerObject>();
   if (!player || distance_from_here_to_object(*this, player) >= e_usedistance) return false;
   show_use_marker(*this, marker());
-  return global::interaction && !global::sequence_enabled;  // a scene may have begun in this very frame
+  // A scene that begins in this very frame takes the press, unless the press has begun it: then all others answer, too.
+  is_answered |= global::interaction && !global::sequence_enabled;
+  return global::interaction && is_answered;
 }
 
 bool UsableEntity::sets_off(const Hit& hit) const {

@@ -27,6 +27,8 @@ class UsableEntity : public PictureEntity {
   bool e_collision = true;      // and end there,
   bool e_collied_only_ranged = false;  // but blows go on
 
+  void begin_step() override;
+
  protected:
   // Whether the player uses it in this frame. All things in reach answer one press, also through walls; while it is in
   // reach, the marker shows. Asked only while it can be used.

@@ -7,6 +7,7 @@
 #include "core/game_time.h"
 #include "enemies/enemy_base_object.h"
 #include "entities/screen/open_talk.h"
+#include "level/globals_level.h"
 #include "runtime/collision.h"
 #include "world/walls/legacy_exit_solid.h"
 #include "world/walls/walls.h"
@@ -59,15 +60,17 @@ Position place_to_stand(const Instance& walker, const Position& point) {
 }
 
 bool Approach::finds_no_way() {
+  constexpr double half_a_minute = 900;
   awaited_ = std::min(awaited_ + frame_units(), way_.stalled_for());
-  return awaited_ > longest_wait;
+  return awaited_ > half_a_minute;
 }
 
 bool Approach::stalls(const Instance& walker, double distance) {
   way_.stalls(distance);
   if (is_behind_door(walker)) {  // it may open, perhaps by what is being said
     progress_ = {};
-    if (somebody_talks()) way_ = {};
+    player_may_open_ |= !global::sequence_enabled;
+    if (player_may_open_ || somebody_talks()) way_ = {};
   }
   return progress_.stalls(distance);
 }

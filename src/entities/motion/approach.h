@@ -8,9 +8,6 @@
 // The point itself, or the nearest place to it where no wall is in somebody's way. Doors may open.
 Position place_to_stand(const Instance& walker, const Position& point);
 
-// How long a scene that holds the player waits for whoever gets no further: half a minute.
-inline constexpr double longest_wait = 900;
-
 // Watches a distance shrink.
 class Progress {
  public:
@@ -88,6 +85,7 @@ class Approach {
   InstanceRef waypoint_;
   Position point_, place_;
   Progress progress_;  // a shut door begins it anew
-  Progress way_;       // only a talk does, behind such a door
+  Progress way_;       // only one that the player may open does, or a talk behind it
+  bool player_may_open_ = false;  // since the player was free while they were on their way
   double awaited_ = 0;  // units without progress
 };

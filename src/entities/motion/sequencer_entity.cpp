@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <initializer_list>
-#include <utility>
 
 #include "core/game_time.h"
 #include "core/globals_game.h"
@@ -13,8 +12,6 @@
 #include "enemies/soul_object.h"
 #include "entities/core/instance_selectors.h"
 #include "entities/motion/way.h"
-#include "entities/targets.h"
-#include "entities/unfinished_scene.h"
 #include "level/controller_object.h"
 #include "level/globals_level.h"
 #include "player/globals_player.h"
@@ -79,6 +76,10 @@ bool stands_still(const PlayerObject& player) {
   return player.x == player.xx && player.y == player.yy && player.spd == 0;
 }
 
+EntityObject* point_after(const InstanceRef& point) {
+  return point ? next_point(*point.instance()) : nullptr;
+}
+
 EntityObject* nearest_point(const std::string& way, double x, double y) {
   const std::vector<EntityObject*> points = way_from(point_named(way));
   const auto distance = [&](const EntityObject* point) { return distance_between(x, y, point->x, point->y); };
@@ -111,19 +112,21 @@ bool SequencerEntity::anybody_moves() const {
 
 void SequencerEntity::on_activate() {
   if (e_disable_flashlight) flashlight = false;
-  // Two triggers that lie over each other, as copies do, don't take it back, nor does one that fires in each frame. Nor
-  // do they begin it anew where it takes the keys: the player could never walk out of there.
-  const bool goes_on_being_set_off = std::exchange(frames_since_set_off_, 0) < 2;
-  if (goes_on_being_set_off && (e_progress || (e_sequence && e_sequence_on && is_to_lead_somebody()))) return;
+  if (begins_) return;  // the player has stepped on the seam of two triggers, and would never get the keys back
   if (e_progress)
     end_early();
   else
     begin();
+  begins_ = e_progress;
+}
+
+void SequencerEntity::begin_step() {
+  Super::begin_step();
+  begins_ = false;
 }
 
 void SequencerEntity::step() {
   if (game_freeze) return;
-  ++frames_since_set_off_;
   obey_request();
   if (e_progress) {
     const bool may_end = player_alive(), is_limited = sequence_enabled && e_sequence_dur > -1;
@@ -196,10 +199,6 @@ void SequencerEntity::stop_the_world() {
     for (EnemyObject& monster : all<EnemyObject>()) stop(monster);
 }
 
-void SequencerEntity::fire() {
-  if (!entity_target_activation(*this, e_target) && e_sequence && !e_target.empty()) tell_of_missing_part(*this);
-}
-
 void SequencerEntity::put_everybody() {
   const auto place = [](const std::string& name) { return newest_named(EntityObject::type(), name); };
   if (const Instance* point = place(e_jump_player)) put_player_on(*point);
@@ -267,7 +266,6 @@ bool SequencerEntity::send_camera(const Instance* point) {
   if (!e_term_move_camera) return false;
   head_for(*scene, *point);
   scene->cam_spd = e_move_cam_spd;
-  camera_progress_ = {};
   return true;
 }
 
@@ -323,19 +321,11 @@ void SequencerEntity::follow_the_ways() {
     if (crew.moving) lead(crew);
 }
 
-// But not for ever: it gives up waiting for whoever gets no further.
-bool SequencerEntity::holds_player_without_limit() const { return sequence_enabled && e_sequence_dur <= -1; }
-
-// Nor for a waypoint that names itself, which keeps others there for as long as the scene lasts.
-EntityObject* SequencerEntity::point_after(const InstanceRef& point) const {
-  EntityObject* next = point ? next_point(*point.instance()) : nullptr;
-  return next == point.instance() && holds_player_without_limit() ? nullptr : next;
-}
-
+// A scene without a limit of its own may hold the player, but not for ever.
 template <class Walker>
 bool SequencerEntity::is_there(Walker& walker, Approach& approach) const {
   if (approach.ends(walker)) return true;
-  if (!holds_player_without_limit() || !approach.finds_no_way()) return false;
+  if (!sequence_enabled || e_sequence_dur > -1 || !approach.finds_no_way()) return false;
   approach.put(walker);
   return true;
 }
@@ -370,15 +360,11 @@ void SequencerEntity::forget_gait() {
   for (PlayerObject& player : all<PlayerObject>()) player.player_sneaking = false;
 }
 
-// It may stop a little short of its goal, and one without speed never gets there.
+// It may stop a little short of its goal.
 void SequencerEntity::lead_camera() {
   auto* scene = first<ScriptedSequenceObject>();
-  if (scene) {
-    const double distance = distance_between(scene->x, scene->y, scene->xx, scene->yy), near = 2 * e_move_cam_spd;
-    camera_progress_.stalls(distance);
-    const bool in_vain = holds_player_without_limit() && camera_progress_.stalled_for() > longest_wait;
-    if ((scene->spd != 0 || distance >= near) && !in_vain) return;
-  }
+  const double near = 2 * e_move_cam_spd;
+  if (scene && (scene->spd != 0 || distance_between(scene->x, scene->y, scene->xx, scene->yy) >= near)) return;
   if (send_camera(scene ? point_after(scene->wpt) : nullptr)) return;
   if (scene) scene->wpt = {};
 }
@@ -416,8 +402,6 @@ void SequencerEntity::end_early() {
     if (crew.moving) for_members(crew.types, crew.name, [](EnemyBaseObject& creature) { stop(creature); });
   let_camera_go();
   abort_sequence();
-  // What it would have fired, and what would have given the keys back then, doesn't come any more.
-  if (e_sequence && !e_target.empty()) end_unfinished_scene(*this);
   e_progress = false;
   e_timer_delay = 0;
 }

@@ -60,6 +60,7 @@ class SequencerEntity : public EntityObject {
   VARIABLE(bool, e_term_move_camera, false)
   SAVES_MAY_LACK("e_progress")
 
+  void begin_step() override;
   void step() override;
   void destroyed() override {  // or the player would wait for its end
     if (e_progress) end_early();
@@ -69,7 +70,6 @@ class SequencerEntity : public EntityObject {
  protected:
   void started() override;
   void on_activate() override;
-  void fire() override;
 
  private:
   struct Walk {
@@ -108,8 +108,6 @@ class SequencerEntity : public EntityObject {
   void let_camera_go();
 
   void follow_the_ways();
-  bool holds_player_without_limit() const;
-  EntityObject* point_after(const InstanceRef& point) const;
   template <class Walker>
   bool is_there(Walker& walker, Approach& approach) const;
   void lead_player();
@@ -129,9 +127,9 @@ class SequencerEntity : public EntityObject {
   void take_off(PlayerObject& player);
 
   SceneHold hold_;
+  bool begins_ = false;  // in this frame
   std::vector<Walk> npc_, monst_, any_;
   Approach player_approach_;
   bool camera_alone_ = false;  // it goes to whom it follows, and nobody else moves
   Progress camera_progress_;
-  int frames_since_set_off_ = 2;
 };

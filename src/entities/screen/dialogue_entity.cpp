@@ -12,7 +12,6 @@
 #include "core/screens.h"
 #include "entities/screen/dialogue_texts.h"
 #include "entities/targets.h"
-#include "entities/unfinished_scene.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
 #include "level/level_map.h"
@@ -242,25 +241,20 @@ bool DialogueEntity::textbox_flip() {
 }
 
 // The answer is the one that the player saw highlighted. Whom a scene holds may wait for what this fires: it comes
-// however soon they have closed the talk again. Where nothing comes, since it fires only once or seldom, or their answer
-// leads nowhere, they go on at once.
+// however soon they have closed the talk again.
 void DialogueEntity::close() {
-  const bool has_target = !(e_target.empty() && highlighted_target_.empty()), holds_player = global::sequence_enabled;
-  const auto leads_on = [](const Answer& answer) { return !answer.target.empty(); };
   const bool rests_on_purpose = e_refresh < 0 || e_refresh > usual_refresh;
-  if (has_target && (!cooling() || (holds_player && !rests_on_purpose))) {
+  const bool may_fire = !cooling() || (global::sequence_enabled && !rests_on_purpose);
+  if (may_fire && !(e_target.empty() && highlighted_target_.empty())) {
     e_temp_option_target = highlighted_target_;
     begin_firing();
-  } else if (holds_player && (has_target || std::ranges::any_of(answers_, leads_on))) {
-    end_unfinished_scene(*this);
   }
   e_progress = false;
 }
 
 void DialogueEntity::fire() {
-  const bool leads_on = entity_target_activation(*this, e_target);
-  const bool answer_leads_on = entity_target_activation(*this, std::exchange(e_temp_option_target, ""));
-  if (!leads_on && !answer_leads_on) tell_of_missing_part(*this);
+  Super::fire();
+  entity_target_activation(*this, std::exchange(e_temp_option_target, ""));
 }
 
 ScreenPlaces DialogueEntity::screen_places() const {

@@ -5,7 +5,6 @@
 #include "core/message_box.h"
 #include "custommap/globals_custommap.h"
 #include "entities/assets/asset_path.h"
-#include "entities/unfinished_scene.h"
 #include "level/controller_object.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
@@ -64,7 +63,7 @@ void ChangelevelEntity::on_activate() {
   if (!player_alive() || room::ending()) return;  // whoever leaves is led nowhere else
   if (gamemode_arcade && gamemode_custommap) {
     if (level_room(e_level_next)) return finish_run();  // a level of the game that became a map leads nowhere further
-    if (!load_next_map()) return end_unfinished_scene(*this);  // a last scene may hold them
+    if (!load_next_map()) return;
     level_next = "rm_custommap";
   } else if (!e_level_next.empty()) {
     set_level_next(e_level_next);

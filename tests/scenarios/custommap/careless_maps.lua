@@ -136,7 +136,6 @@ expect(boxes()[#boxes()]:find "overflow.*ent_", "a ring of scenes is told of")
 
 -- A trigger that sets off the same in each frame holds nobody: they walk out of it, or pause and leave.
 open{e("obj_Player", 400, 300), area("ent_trigger", 300, 200, 200, 200, {e_target = "out", e_refresh = 0}),
-  e("ent_sequencer", 20, 20, {e_activated = true, e_sequence = true}),  -- the end, its maker thinks
   e("ent_changelevel", 20, 20, {e_name = "out", e_level_next = "celar"}),
   e("ent_save", 40, 20, {e_name = "out", e_autosave = false})}
 frames(60)

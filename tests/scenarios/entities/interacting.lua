@@ -171,3 +171,12 @@ for pause = 10, 14 do
   expect(scene.e_progress, "a scene goes on after a second press " .. pause .. " frames later")
   destroy(bell) destroy(scene)
 end
+
+-- A press that begins a scene is answered by everything else in reach all the same.
+create("ent_button", player.x + 12, player.y, {e_target = "scene"})
+local lever = create("ent_interact", player.x + 12, player.y, {e_sprite = "spr_Door_Indust", e_sprite_frames = 4, e_interact_type = 1})
+create("ent_sequencer", 0, 0, {e_name = "scene", e_sequence = true, e_move_cam = "there"})
+frames(2)
+key.press "enter"
+frames(2)
+expect(global.sequence_enabled and lever.e_sprite_image > 0, "a lever moves with the button that begins a scene")

@@ -57,22 +57,22 @@ frames(30)
 expect(player.x == px and guards[2].x == gx and not guards[1].wpt and not director.customFollow, "all stand")
 expect(over() == 3 and not scene.e_progress and not global.sequence_enabled, "and nothing fires")
 
--- Two triggers that lie over each other, as copies do, set it off twice in a frame, and one without a rest in each: it begins.
-for _ = 1, 5 do
-  activate(scene)
-  activate(scene)
-  expect(scene.e_progress and global.sequence_enabled, "once is enough")
-  frames(1)
-end
-frames(2)
+-- Two triggers side by side, which set it off twice in a frame, begin it.
 activate(scene)
-expect(not scene.e_progress, "later it ends")
+activate(scene)
+expect(scene.e_progress and global.sequence_enabled, "begun")
+frames(1)
+
+-- It may be ended and begun anew at once. A part that leaves the keys to the next one does so when something ends it, too.
+activate(scene)
+expect(not scene.e_progress and not global.sequence_enabled, "ended")
 scene.e_sequence_off = false
-frames(2)
 activate(scene)
-frames(2)
+expect(scene.e_progress and global.sequence_enabled, "and begun anew")
+frames(1)
 activate(scene)
-expect(not global.sequence_enabled, "and lets the player go, since the part that would do so doesn't come")
+expect(not scene.e_progress and global.sequence_enabled, "whatever has ended it leads on")
+global.sequence_enabled = false
 
 -- A time limit. Who hasn't arrived is put at the end of the way, but not into a desk; one that leads round ends where it closes.
 create("obj_cyclerwall", x - 232, y + 4, {image_xscale = 4})

@@ -34,14 +34,18 @@ for _, fps in ipairs{30, 240} do
     end
   end
 
-  -- A waypoint that names itself, as copies do, holds nobody for ever, and anybody for as long as the scene lasts.
+  -- A waypoint that names itself keeps anybody there for as long as the scene lasts, or until it is set off again.
   hall.stand_at(x, y)
   point("there again", x + 50, y, "there again")
-  play({e_move_player = "there again"}, 5)
   local lasted = play({e_move_player = "there again", e_sequence_dur = 90}, 5)
   expect(lasted >= 3 * fps, "a scene of three seconds lasts three seconds" .. at())
-  play({e_move_cam = "there again", e_move_cam_spd = 0}, 32)  -- nor does a view without speed hold anybody for ever
-  play({e_move_player = "there again", e_sequence_off = false, e_target = "nobody"}, 5)  -- nor a misspelled name
+  local scene = create("ent_sequencer", 0, 0, {e_sequence = true, e_move_player = "there again"})
+  activate(scene)
+  frames(5 * fps)
+  expect(scene.e_progress and global.sequence_enabled, "the player waits there" .. at())
+  activate(scene)
+  expect(not scene.e_progress and not global.sequence_enabled, "until the second time" .. at())
+  destroy(scene)
 
   -- Two of one name go to a corner. One goes on round it and decides when the scene ends.
   hall.stand_at(x - 150, y)
@@ -114,6 +118,24 @@ for _, fps in ipairs{30, 240} do
   frames(fps)
   play({e_move_player = "behind the door"}, 70)
   expect(is_at(player, x - 102, y), "behind the shut door" .. at())
+
+  -- Somebody who waits there for the player to open it doesn't come through it while the player watches something else.
+  abel = create("obj_abel", x - 150, y, {e_name = "abel"})
+  scene = create("ent_sequencer", 0, 0, {e_slave_npc = "abel", e_move_npc = "behind the door"})
+  activate(scene)
+  frames(2)
+  global.sequence_enabled = true
+  frames(40 * fps)
+  expect(scene.e_progress and abel.x < x - 110, "abel waits" .. at())
+  activate(scene)
+
+  -- But he does where the player is held until he is there, and can't open it.
+  activate(scene)
+  wait_until(function() return not scene.e_progress end, 40 * fps)
+  expect(abel.x > x - 108, "abel is put behind the shut door" .. at())
+  global.sequence_enabled = false
+  destroy(scene)
+  destroy(abel)
 
   -- Who finds no way is put there in the end.
   for _, wall in ipairs{{0, 0, 6, 1}, {0, 80, 6, 1}, {0, 0, 1, 6}, {80, 0, 1, 6}} do

@@ -74,7 +74,7 @@ local walk = scene{e_sequence = true, e_move_player = "near"}
 wait_until(function() return not walk.e_progress end, 100)
 expect(free(), "after the walk they are back")
 
--- Whoever stands in a trigger that fires in each frame sees the scene once, and can walk away.
+-- Whoever stands in a trigger that sets a scene off in each frame can walk away.
 hall.stand_at(x, y)
 local look = create("ent_sequencer", 0, 0, {e_name = "look", e_sequence = true, e_move_cam = "near"})
 local trigger = create("ent_trigger", x - 50, y - 50, {image_xscale = 100, image_yscale = 100, e_refresh = 0, e_target = "look"})
