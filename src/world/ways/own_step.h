@@ -9,12 +9,12 @@ struct Foothold {
 };
 
 // Lasts as long as a walker's own step. Who stands wants to be where they are: whatever has taken them elsewhere since,
-// such as a map, they don't walk back.
+// such as a map, they don't walk back. Unless a scene sends them there.
 template <class Walker>
 class OwnStep {
  public:
   OwnStep(Walker& walker, Foothold& foothold) : walker_(walker), foothold_(foothold) {
-    if (!foothold.stands || walker.xx != foothold.place.x || walker.yy != foothold.place.y) return;
+    if (walker.wpt || !foothold.stands || walker.xx != foothold.place.x || walker.yy != foothold.place.y) return;
     walker.xx = walker.x;
     walker.yy = walker.y;
   }
