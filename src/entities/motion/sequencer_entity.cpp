@@ -57,7 +57,7 @@ void put_on(Mover& mover, const Instance& point) {
 void put_player_on(const Instance& point) {
   for (PlayerObject& player : all<PlayerObject>()) {
     put_on(player, point);
-    player.teleport_materialize();
+    if (!player.player_custom_teleport) player.teleport_materialize();  // a scene's flight may go on from there
   }
 }
 

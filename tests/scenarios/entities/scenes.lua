@@ -119,3 +119,15 @@ expect(not global.player_teleport and is_at(player, x, y + 40), "and is there")
 activate(scene)
 frames(3)
 expect(scene.e_progress and global.player_teleport, "once more, from the beginning to where the player still stood")
+wait_until(function() return not scene.e_progress end, 60)
+
+-- A cut doesn't land the player, who would die outside of the level.
+point("outside", -60, y)
+point("further out", -60, y + 40)
+scene = sequencer{e_sequence = true, e_sequence_off = false, e_move_player = "outside", e_move_player_type = 3}
+local cut = sequencer{e_name = "cut", e_sequence = true, e_jump_player = "further out", e_move_player = "a", e_move_player_type = 3}
+scene.e_target = "cut"
+activate(scene)
+wait_until(function() return cut.e_progress end, 300)
+wait_until(function() return not cut.e_progress end, 300)
+expect(global.player_health == 100 and is_at(player, x, y + 40), "the flight goes on from there")
