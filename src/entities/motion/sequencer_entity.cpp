@@ -180,11 +180,14 @@ void SequencerEntity::begin() {
   e_progress = anybody;
   camera_alone_ = anybody && !anybody_moves();
   camera_progress_ = {};
+  if (!anybody || !holds_keys()) hold_.give_back();  // the next scene to end lets the player go
   if (anybody) return;
-  hold_.give_back();  // it has no end of its own: the next scene to end lets the player go
   if (is_to_lead_somebody()) abort_sequence();  // who is dead by now keeps nobody waiting
   begin_firing();
 }
+
+// People go on with their ways when the keys are back, so a scene of theirs may leave these to another.
+bool SequencerEntity::holds_keys() const { return e_sequence_off || e_term_move_player || e_term_move_camera; }
 
 // Scenes may overlap. The last to end gives the keys back, or one that does nothing else.
 void SequencerEntity::stop_the_world() {
@@ -466,7 +469,7 @@ void SequencerEntity::started() {
 void SequencerEntity::go_on_after_load() {
   wake_everybody();
   e_progress = true;
-  if (e_sequence && e_sequence_on) hold_.take();
+  if (e_sequence && e_sequence_on && holds_keys()) hold_.take();
   if (e_sequence_on && follow_with_camera()) e_term_move_camera = false;
   camera_alone_ = !anybody_moves();
   if (PlayerObject* player = first<PlayerObject>(); player && e_term_move_player)

@@ -94,6 +94,7 @@ class SequencerEntity : public EntityObject {
   void end();
   void abort_sequence();
   bool anybody_moves() const;
+  bool holds_keys() const;
 
   void stop_the_world();
   void put_everybody();

@@ -63,6 +63,14 @@ expect(not free() and long.e_progress, "the longer one holds on")
 scene{e_sequence = true, e_sequence_on = false}
 expect(free(), "the keys are given back")
 activate(long)
+
+-- One that leaves the keys to others goes on when these have given them back.
+long = scene{e_sequence = true, e_sequence_off = false, e_slave_npc = "guard", e_move_npc = "far"}
+hall.stand_at(x, y)
+short = scene{e_sequence = true, e_move_player = "near"}
+wait_until(function() return not short.e_progress end, 100)
+expect(free() and long.e_progress, "the player is free, and the guard walks on")
+activate(long)
 destroy(guard)
 
 -- One that only takes the keys has no end: the next one that ends gives them back.
