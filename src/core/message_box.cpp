@@ -52,18 +52,16 @@ int MessageQueue::show(std::string_view text) {
   return number;
 }
 
-int MessageQueue::show_beside(std::string_view text) {
+void MessageQueue::show_beside(std::string_view text) {
   const std::string subject = without_numbers(text);
-  if (rests(subject)) return show(text);
+  if (rests(subject)) return show_message_smart(text);
   note(subject);
-  beside_[dialog::message(text)] = ++last_number_;
-  return last_number_;
+  dialog::message(text);
 }
 
 bool MessageQueue::has(int message) const {
   return (open_box_ && open_message_ == message) ||
-         std::ranges::find(waiting_, message, &Message::number) != waiting_.end() ||
-         std::ranges::find(beside_, message, &std::pair<const int, int>::second) != beside_.end();
+         std::ranges::find(waiting_, message, &Message::number) != waiting_.end();
 }
 
 bool MessageQueue::rests(const std::string& about) const {
@@ -110,7 +108,6 @@ void MessageQueue::open_next() {
 
 void MessageQueue::closed(int box) {
   last_closed_ = now_;
-  beside_.erase(box);
   if (open_box_ != box) return;
   open_box_.reset();
   waiting_.empty() ? hold_.give_back() : open_next();

@@ -25,9 +25,8 @@ void report_recoverable_fault(std::string_view text);
 // again waits a while, long enough to walk on or to open the pause menu.
 class MessageQueue : public TheOnly<MessageQueue> {
  public:
-  // Both answer a number by which to ask whether the text still waits or is to be seen.
-  int show(std::string_view text);
-  int show_beside(std::string_view text);  // at once, while the world goes on
+  int show(std::string_view text);  // answers a number by which to ask whether the text still waits or is to be seen
+  void show_beside(std::string_view text);  // at once, while the world goes on
   bool has(int message) const;
 
   void closed(int box);  // any box of the system
@@ -51,7 +50,6 @@ class MessageQueue : public TheOnly<MessageQueue> {
   std::optional<int> open_box_;
   int open_message_ = 0;
   std::deque<Message> waiting_;
-  std::map<int, int> beside_;  // the messages of other boxes
   WorldHold hold_;
   double now_ = 0, last_closed_ = 0;  // thirtieths of a second
   std::map<std::string, int> again_;  // how often it came right after a box

@@ -44,17 +44,13 @@ class LogEntity : public EntityObject {
   void step() override {
     look_up_pieces();
     if (!e_input_target.empty()) watch();
-    if (e_log_listen.is_text() ? !e_log_listen.as_text().empty() : e_log_listen.number() > 0)
-      news_ = something_changed() || news_;
-    // Something that changes all the time would pile up boxes; one with the newest follows.
-    const MessageQueue* messages = the<MessageQueue>();
-    if (news_ && !(messages && messages->has(message_))) entity_activate();
+    const bool listens = e_log_listen.is_text() ? !e_log_listen.as_text().empty() : e_log_listen.number() > 0;
+    if (listens && something_changed()) entity_activate();
     obey_request();
   }
 
  protected:
   void on_activate() override {
-    news_ = false;
     bool complete = true;
     for (std::size_t i = 0; i < texts.size(); ++i) complete = complete && !(needed[i] && texts[i].empty());
     if (complete) show(std::accumulate(texts.begin(), texts.end(), std::string()));
@@ -120,7 +116,7 @@ class LogEntity : public EntityObject {
   void show(const std::string& message) {
     if (e_use_console) debug::log(message);
     if (MessageQueue* messages = the<MessageQueue>(); messages && e_use_messagebox)
-      message_ = e_messagebox_async ? messages->show_beside(message) : messages->show(message);
+      e_messagebox_async ? messages->show_beside(message) : show_message_smart(message);
     if (!e_use_mini_text) return;
     auto& label = create<ScoreNumberObject>(x + draw::text_width(message) / 4, y, 0);
     label.col = e_mini_text_color;
@@ -129,8 +125,6 @@ class LogEntity : public EntityObject {
 
   std::array<std::string, 9> previous_texts_;
   bool e_term_log_init_ = true;  // it has yet to see what the pieces hold at first
-  bool news_ = false;            // something changed while its last box was open
-  int message_ = 0;              // that box
 };
 
 }  // namespace

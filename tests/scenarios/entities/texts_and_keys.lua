@@ -57,14 +57,18 @@ destroy(watch)
 
 -- Something that never stands still shows one box after the other, not one behind the other.
 before = #boxes()
-local clock = create("ent_log", 0, 0, {e_input_target = "clock", e_input_parm = "e_input_a", e_output_prettify = false})
+local clock = create("ent_log", 0, 0, {e_input_target = "clock", e_input_parm = "e_input_a", e_output_prettify = false, e_use_console = true})
 create("ent_calculator", 0, 0, {e_name = "clock", e_calc_type = 25, e_output_target = "clock", e_output_parm = "e_input_a", e_disable = false, e_activated = true})
 frames(100)
-destroy(clock)
 local shown = #boxes()
 frames(30)
 expect(shown > before and #boxes() <= shown + 1, "no box waits behind its open one")
 for _, gone in ipairs(all "ent_calculator") do destroy(gone) end
+local _, lines = log():gsub("\n%d+e_input_a", "")
+expect(lines > 50, "the debug log hears of each change")
+frames(300)
+expect(boxes()[#boxes()] == clock.e_text3 .. clock.e_text5 .. clock.e_text7, "after a while a box tells the newest")
+destroy(clock)
 
 -- Pieces that must be there, pieces that go, and other places to show them.
 before = #boxes()
