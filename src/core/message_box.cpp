@@ -11,7 +11,7 @@ namespace {
 
 // Thirtieths of a second. Nobody closes a box and pulls the next lever that soon.
 constexpr double hardly_any_time = 10, rest = 150;
-constexpr int longest_list = 30;
+constexpr int patience = 10, longest_list = 30;
 
 // Texts that differ only in a number are about the same: a map may tell in each frame how late it is.
 std::string without_numbers(std::string_view text) {
@@ -66,7 +66,7 @@ bool MessageQueue::has(int message) const {
 
 bool MessageQueue::rests(const std::string& about) const {
   const auto came = again_.find(about);
-  return came != again_.end() && came->second >= 3 && since_last_box() < rest;
+  return came != again_.end() && came->second >= patience && since_last_box() < rest;
 }
 
 void MessageQueue::note(const std::string& about) {

@@ -21,8 +21,8 @@ void report_recoverable_fault(std::string_view text);
 
 // The boxes of the program, one at a time. The game controller owns it.
 //
-// A map that opens a box in each frame would hold its player for ever. From the fourth time on, what comes again and
-// again waits a while, long enough to walk on or to open the pause menu.
+// A map that opens a box in each frame would hold its player for ever. After ten times what comes again and again waits
+// a while, long enough to walk on or to open the pause menu.
 class MessageQueue : public TheOnly<MessageQueue> {
  public:
   int show(std::string_view text);  // answers a number by which to ask whether the text still waits or is to be seen

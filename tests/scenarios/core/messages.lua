@@ -41,9 +41,9 @@ for number = 1, 120 do
   end
   frames()
 end
-expect(#boxes() - before < 12 and not global.game_freeze, "it waits a while before it tells again")
+expect(#boxes() - before < 24 and not global.game_freeze, "it waits a while before it tells again")
 frames(700)
-expect(#boxes() - before < 15 and boxes()[#boxes()] == "Late by 120", "then it tells the newest")
+expect(#boxes() - before < 27 and boxes()[#boxes()] == "Late by 120", "then it tells the newest")
 before = #boxes()
 for list = 1, 5 do
   for page = 1, 4 do tell("Page " .. list .. page) end
@@ -56,6 +56,7 @@ before = #boxes()
 for step = 1, 24 do
   tell("Step " .. step)
   frames(16)
+  if step == 9 then expect(#boxes() - before == 9, "nine steps come in their moment") end
 end
 frames(700)
 expect(#boxes() - before == 24 and boxes()[before + 12] == "Step 12", "24 steps, too")

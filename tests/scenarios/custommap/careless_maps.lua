@@ -139,7 +139,7 @@ open{e("obj_Player", 400, 300), area("ent_trigger", 300, 200, 200, 200, {e_targe
   e("ent_changelevel", 20, 20, {e_name = "out", e_level_next = "celar"}),
   e("ent_save", 40, 20, {e_name = "out", e_autosave = false})}
 frames(60)
-expect(#boxes() > 1 and #boxes() < 6, "a mistake that is told again and again leaves time to play")
+expect(#boxes() > 1 and #boxes() < 13, "a mistake that is told again and again leaves time to play")
 expect(global.gui_save, "a map lets its player save")
 key.press "escape"
 frames(5)
