@@ -1,7 +1,6 @@
 #include "level/new_game.h"
 
 #include "core/preferences.h"
-#include "level/globals_gamemode.h"
 #include "level/personal_hell.h"
 #include "player/custom_character.h"
 #include "runtime/variables.h"
@@ -44,7 +43,6 @@ void new_game_start() {
   restore(false);
   for (const std::string& name : globals::names())
     if (belongs_to_one_game(name)) globals::reset(name);
-  if (global::gamemode_arcade || global::gamemode_custommap) global::difficulty = 2;
   end_recovery_from_hell();
   config_player_give_back();
 }

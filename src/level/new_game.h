@@ -5,8 +5,7 @@
 #include "runtime/value.h"
 
 // Forgets the last game: whatever belongs to one game is as a fresh one has it, and what maps have set is as it was
-// before. What is chosen before a game begins stays: the mode, the loaded map, and the story's difficulty. The arcade
-// and players' maps are on Normal.
+// before. What is chosen before a game begins stays: the mode, the difficulty, the loaded map.
 void new_game_start();
 
 // What a map sets lasts until the next game begins, through a whole chain of maps.

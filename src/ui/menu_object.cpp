@@ -120,7 +120,10 @@ void MenuObject::start_game() {
   new_game_start();
   game_music_stop();
   global::game_autosave_block = true;
-  if (!global::gamemode_arcade && !global::gamemode_custommap) global::gamemode_randomrun = false;
+  if (global::gamemode_arcade || global::gamemode_custommap)
+    global::difficulty = 2;
+  else
+    global::gamemode_randomrun = false;
   suppress_room_goto(global::gamemode_custommap ? Room("rm_custommap") : Room("rm_level_intro"));
 }
 

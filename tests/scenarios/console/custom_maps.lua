@@ -24,6 +24,8 @@ expect(typed "restart" and global.custommap_name == "maps/chain/second.tmj", "th
 expect(global.inventory_shaft == 3 and global.achiev_stat_Cheated, "what was found before it stays")
 expect(typed "custommap" and global.custommap_name == "maps/chain/first.tmj", "the whole chain")
 expect(global.inventory_shaft == 0 and global.gamemode_custommap, "as a new game")
+global.difficulty = 4
+expect(typed "custommap" and global.difficulty == 4, "as hard as its player has chosen")
 
 write("maps/chain/first.tmj", "{")
 expect(not typed "restart" and room() == "rm_menu_main", "a spoiled map leads to the menu")
