@@ -159,9 +159,8 @@ void create_layer(const Record& source, double depth, const LayersOfMap& map) {
   if (type == "objectgroup" && !how.things) return;
   for (const Value& entry : source.list("properties")) {
     const Record* property = entry.as_record();
-    if (!property || property->get("name").as_text() != "depth") continue;
-    const Value& value = property->get("value");
-    if (value.is(Value::Kind::number) || spells_number(value.as_text(), depth)) depth = value.number();
+    if (property && property->get("name").as_text() == "depth" && property->get("value").is(Value::Kind::number))
+      depth = property->get("value").number();
   }
   Layer& layer = room::create_layer(source.get("name").as_text(), depth);
   global::custommap_layers->emplace_back(layer.number);

@@ -15,10 +15,10 @@ start{
         tiled.things({{"obj_key", 10, 10, properties = {visible = false, image_angle = 45}},
           {"ent_activator", 30.7, 10, width = 64, height = 8, rotation = 90,
           properties = {e_name = "wide", e_refresh = 2.5, my_own = true}}}, {offsetx = 16, offsety = 0.5}),
-        tiled.things{{"ent_activator", 10, 40, properties = {e_name = "middle"}}},
+        tiled.things({{"ent_activator", 10, 40, properties = {e_name = "middle"}}}, {properties = {depth = "500"}}),
         tiled.things{{"obj_unheard_of", 10.9, 70, visible = false, properties = {e_name = "nobody"}}, {"obj_Player", 200, 200}},
         tiled.things({{"ent_activator", 50, 50, width = 64, point = true, properties = {e_name = "point"}}},
-          {properties = {depth = "12000"}}),  -- a text, as the editor makes every new property
+          {properties = {depth = 12000}}),
         tiled.picture "nowhere.png",
       },
     },
@@ -35,7 +35,7 @@ expect(wide.e_refresh == 2.5 and wide.my_own == true, "properties are variables"
 expect(point.image_xscale == 1 and point.depth == 12000, "a point keeps its scale; a layer may name its depth")
 expect(unknown.original_name == "obj_unheard_of" and unknown.x == 10 and not named "nobody", "a stand-in for the unknown")
 expect(not unknown.visible, "hidden like what it stands for")
-expect(wide.depth == 0 and middle.depth == -1, "the last layer is the nearest")
+expect(wide.depth == 0 and middle.depth == -1, "the last layer is the nearest, and a text no depth")
 expect(first("obj_Player").x == 200 and #all "obj_Player" == 1, "the map's own player")
 expect(first("obj_checkbox").image_xscale * 32 == 1004, "half a tile counts")
 
