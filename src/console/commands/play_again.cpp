@@ -7,6 +7,7 @@
 #include "custommap/globals_custommap.h"
 #include "level/globals_gamemode.h"
 #include "level/globals_level.h"
+#include "level/new_game.h"
 #include "level/room_changes.h"
 #include "player/meters.h"
 #include "runtime/dialog.h"
@@ -28,7 +29,9 @@ bool refuse_map() {
 bool restart_map(ConsoleLine& line) {
   if (!custommap_load_from_anywhere()) return refuse_map();
   if (entry_custommap_name.empty()) {
+    const Value choices = set_by_maps();
     enter_custommap_as_new_game();
+    if (!line.typed()) set_again(*choices.as_record());  // a map's script begins the map anew by what it has set
     return true;
   }
   game_autosave_block = true;

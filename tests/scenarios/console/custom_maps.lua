@@ -10,11 +10,15 @@ end
 start{args = {"-map", "maps/chain/first.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
       files = {["maps/chain/first.tmj"] = map(), ["maps/chain/second.tmj"] = map(),
         ["maps/chain/first/day.nscript"] = "level enable complex commands\n  \n// The sun sets.\nrun script night",
-        ["maps/chain/first/night.nscript"] = "spawn ent_node 1 1"}}
+        ["maps/chain/first/night.nscript"] = "spawn ent_node 1 1",
+        ["maps/chain/first/again.nscript"] = "#stopifglobal wave\nglobal set wave 2\nrestart"}}
 wait_until(function() return room() == "rm_custommap" end, 600)
 activate(create("ent_console", 0, 0, {e_script = "day"}))
 expect(count "ent_node" == 1, "a script of a map runs the one beside it")
 expect(not log():find "no console command", "and may hold notes and blank lines")
+activate(create("ent_console", 0, 0, {e_script = "again"}))
+frames(5)
+expect(global.wave == 2 and count "ent_node" == 0, "or begin the map anew, which knows what it has set")
 global.inventory_shaft = 3
 expect(typed "restart" and global.inventory_shaft == 0 and not global.achiev_stat_Cheated, "a single map begins a new game")
 
