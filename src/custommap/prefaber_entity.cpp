@@ -70,7 +70,7 @@ bool can_carry(const std::vector<Instance*>& group) {
 // Whatever the name leads back from: a prefab is never written over another file.
 bool is_name_of_prefab(const std::string& name) {
   const std::filesystem::path path = replace_all(name, "\\", "/");
-  return path.lexically_normal().string().starts_with(prefab_prefix);
+  return name.starts_with(prefab_prefix) && path.lexically_normal().string().starts_with(prefab_prefix);
 }
 
 }  // namespace

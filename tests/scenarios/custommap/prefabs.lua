@@ -73,7 +73,9 @@ create("ent_prefaber", -999, 0, {e_pref_internal_storage = [[{"layers": [{"objec
 local keeper = create("ent_prefaber", -999, 0, {e_pref_mode = 3})
 activate(keeper)
 expect(keeper.e_pref_internal_storage:find "ent_prefaber", "a container within another")
-told("should have \"!prefab\" in the begining", {e_pref_mode = 1, e_pref_file = [[!prefab/..\camp]]})
+for _, file in ipairs{[[!prefab/..\camp]], "./!prefab_camp"} do
+  told("should have \"!prefab\" in the begining", {e_pref_mode = 1, e_pref_file = file})
+end
 expect(read "prefab/camp.tmj" == "{}", "a player's map stays as it is")
 
 -- Nobody puts the game itself away, neither by its name nor with all else.
