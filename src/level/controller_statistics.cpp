@@ -133,4 +133,5 @@ void ControllerObject::room_end() {
     observers_act_to(GameEvent::level_abandoned);
     on_level_finish_or_abandon();
   }
+  saving.give_up();
 }

@@ -2,14 +2,13 @@
 
 #include "level/controller_object.h"
 #include "player/meters.h"
-#include "runtime/room.h"
 #include "runtime/sound.h"
 #include "save/globals_save.h"
 
 bool request_save(int slot, bool also_of_the_dying) {
   using namespace global;
   ControllerObject* level = first<ControllerObject>();
-  if (!level || room::ending()) return false;
+  if (!level) return false;
   if (game_save_block) return slot == game_save_slot;
   game_save_slot = slot;
   game_save_block = true;

@@ -108,11 +108,7 @@ void Saving::run_save() {
     }
     return;
   }
-  if (comes_too_late()) {
-    // A map that saves at its exit has led on before that was done: the next one begins with it.
-    if (game_save_slot == autosave_slot && player_alive()) game_autosave_block = false;
-    return let_play_go_on();
-  }
+  if (comes_too_late()) return give_up();
   if (onsave_alpha < 1) {
     onsave_alpha = std::max(onsave_alpha, 0.0) + 0.05 * frame_units();
     return;
@@ -137,6 +133,13 @@ void Saving::run_save() {
 // What has ended the level may act only once, and a load would find no other end. Whom the same moment has killed would
 // die after each load.
 bool Saving::comes_too_late() const { return level_is_over() || (only_of_the_living && !player_alive()); }
+
+// A map that saves at its exit has led on before that was done: the next one begins with it.
+void Saving::give_up() {
+  if (!game_save_block) return;
+  if (game_save_slot == autosave_slot && level_is_over() && player_alive()) game_autosave_block = false;
+  let_play_go_on();
+}
 
 void Saving::let_play_go_on() {
   sound::stop("snd_menu_savegame_begin");

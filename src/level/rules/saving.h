@@ -23,6 +23,7 @@ class Saving {
   void begin();
   void save_at_the_start(bool player_alive);
   void run();
+  void give_up();  // what isn't begun as the level ends
 
  private:
   void run_save();

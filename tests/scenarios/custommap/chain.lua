@@ -1,5 +1,5 @@
 -- One map leads to the next, and a map that isn't there leaves the player where they are.
-local tiled = require "tiled"
+local tiled, saved_games = require "tiled", require "saved_games"
 local function map_with_exit(to)
   return tiled.map{width = 40, height = 30, layers = {tiled.things{
     {"obj_Player", 160, 120}, {"ent_changelevel", 200, 120, properties = {e_name = "exit", e_level_next = to}}}}}
@@ -30,13 +30,17 @@ local function at_exit(...)
   for _, kind in ipairs{...} do things[#things + 1] = {kind, 200, 120, properties = exit} end
   return tiled.map{width = 40, height = 30, layers = {tiled.things(things)}}
 end
-for _, first_map in ipairs{at_exit("ent_save", "ent_changelevel", "ent_writer"),
-                           at_exit("ent_writer", "ent_changelevel", "ent_save")} do
+for order, first_map in ipairs{at_exit("ent_save", "ent_changelevel", "ent_writer"),
+                               at_exit("ent_writer", "ent_changelevel", "ent_save")} do
   start{args = {"-map", "maps/tour.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
     files = {["maps/tour.tmj"] = first_map, ["maps/tour/part2.tmj"] = map_with_exit "part3"}}
   wait_until(function() return room() == "rm_custommap" end, 600)
   frames(10)
-  activate(named "leave")
+  if order == 2 then  -- from then on the level acts before its things
+    saved_games.save(1)
+    saved_games.load(1)
+  end
+  named("leave").e_activated = true
   frames(10)
   expect(global.custommap_name:find "part2" and exists "save/nocthera_auto.nsave", "saved behind the exit")
   expect(exists "maps/tour/done.txt", "and the first map knows that it is done")
