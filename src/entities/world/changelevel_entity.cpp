@@ -33,12 +33,15 @@ bool is_passed_on_and_on() {
 
 }  // namespace
 
-// True when the game may go on to it. Otherwise the player stays in this map.
+// True when the game may go on to it. Otherwise the player stays in this map, or the run ends here.
 bool ChangelevelEntity::load_next_map() {
   const std::string path = get_file_dir_of_asset("maps", e_assets_folder, e_level_next, "tmj", e_assets_folder_entry);
   if (!files::exists(path)) {
-    report_fault("Can't find next custommap \"" + e_level_next + "\" in e_assets_folder\"" + e_assets_folder +
-                 "\"!\nFile path: " + path);
+    if (level_room(e_level_next))
+      finish_run();  // a level of the game that became a map leads nowhere further by itself
+    else
+      report_fault("Can't find next custommap \"" + e_level_next + "\" in e_assets_folder\"" + e_assets_folder +
+                   "\"!\nFile path: " + path);
     return false;
   }
   if (is_passed_on_and_on()) {
@@ -62,7 +65,6 @@ bool ChangelevelEntity::load_next_map() {
 void ChangelevelEntity::on_activate() {
   if (!player_alive() || room::ending()) return;  // whoever leaves is led nowhere else
   if (gamemode_arcade && gamemode_custommap) {
-    if (level_room(e_level_next)) return finish_run();  // a level of the game that became a map leads nowhere further
     if (!load_next_map()) return;
     level_next = "rm_custommap";
   } else if (!e_level_next.empty()) {

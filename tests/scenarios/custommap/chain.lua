@@ -5,20 +5,21 @@ local function map_with_exit(to)
     {"obj_Player", 160, 120}, {"ent_changelevel", 200, 120, properties = {e_name = "exit", e_level_next = to}}}}}
 end
 start{args = {"-map", "maps/tour.tmj"}, achievements = {"ACHIEVEMENT_THEEND"},
-  files = {["maps/tour.tmj"] = map_with_exit "part2", ["maps/tour/part2.tmj"] = map_with_exit "part3"}}
+  files = {["maps/tour.tmj"] = map_with_exit "rm_level_mansion", ["maps/tour/rm_level_mansion.tmj"] = map_with_exit "part3"}}
 wait_until(function() return room() == "rm_custommap" end, 600)
 frames(10)
 expect(global.entry_custommap_name == "", "the first map begins the chain")
 activate(named "exit")
 frames(10)
-expect(global.custommap_name:find("maps/tour/part2.tmj", 1, true), "the next map is played: " .. global.custommap_name)
+local second = "maps/tour/rm_level_mansion.tmj"
+expect(global.custommap_name:find(second, 1, true), "the next map is played, also under the name of a level of the game: " .. global.custommap_name)
 expect(global.entry_custommap_name:find("maps/tour.tmj", 1, true), "the chain knows where it began")
 near(global.arcade_score, 1000, 1, "the level counts")
 expect(named "exit", "with its own things")
 
 activate(named "exit")
 frames(10)
-expect(global.custommap_name:find("maps/tour/part2.tmj", 1, true), "there is no third map")
+expect(global.custommap_name:find(second, 1, true), "there is no third map")
 near(global.arcade_score, 1000, 1, "so nothing is counted")
 expect(boxes()[1]:find "Can't find next custommap.*maps/tour/part3.tmj", "and everybody is told where it would have to lie")
 
