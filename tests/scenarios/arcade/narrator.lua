@@ -6,7 +6,9 @@ local function said()
   end
   return nil
 end
-for _, lap in ipairs{{0, 0}, {1, 0, 0}, {1, 1, 2}, {1, 2, 3}, {1, 3}, {1, 4, 6}, {1, 10, 15}, {1, 11, 18}} do
+-- The last three came by hell's lift alone, which counts the first lap at once.
+for _, lap in ipairs{{0, 0}, {1, 0, 0}, {1, 1, 2}, {1, 2, 3}, {1, 3}, {1, 4, 6}, {1, 10, 15}, {1, 11, 18},
+                     {0, 1, 0}, {0, 2, 3}, {0, 4, 6}} do
   local through_the_cube, laps, first_page = table.unpack(lap)
   global.gamemode_arcade, global.gamemode_deathrun = true, laps
   local consequences = global.scenario_consequence
@@ -15,11 +17,6 @@ for _, lap in ipairs{{0, 0}, {1, 0, 0}, {1, 1, 2}, {1, 2, 3}, {1, 3}, {1, 4, 6},
   go "rm_level_intro"
   frames(90)
   expect(said() == first_page, ("lap %d: page %s"):format(laps, tostring(said())))
+  expect(global.scenario_consequence[8] == through_the_cube, "nobody but the cube counts its own first use")
   expect(not global.sequence_enabled, "nobody is held up")
 end
-
--- Hell's lift counts the first lap at once. The next rule is told in time, and the cube counts, as for all others.
-global.gamemode_deathrun, global.scenario_consequence = 1, {0, 0, 0, 0, 0, 0, 0, 0}
-go "rm_level_intro"
-frames(90)
-expect(said() == 0 and global.scenario_consequence[8] == 1, "welcome, whichever way one has come")
