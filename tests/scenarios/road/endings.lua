@@ -28,6 +28,11 @@ expect(global.level_next == "rm_level_outro" and count "obj_enemy" == 0, "nobody
 wait_until(function() return talks.says(136) end, 120)
 expect(count "ent_dialogue" == 1 and not global.sequence_enabled, "she knows the morning, and no word of that evening returns")
 for _, metal in ipairs{"steel", "brass", "copper"} do global["inventory_key_" .. metal] = true end  -- no door is locked
+walker.to({x = 134, y = 1330}, "to the table of the study")
+walker.use()
+frames(30)
+walker.take()
+expect(global.inventory_map, "its drawer holds a map, as on any day")
 walker.to({x = 494, y = 212}, "to the porch")
 walker.use()
 expect(named("ExitDoor").e_sprite_image == 0, "it stays shut")
