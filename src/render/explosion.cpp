@@ -13,6 +13,7 @@
 #include "enemies/remains.h"
 #include "enemies/snowmangib_object.h"
 #include "enemies/soul_object.h"
+#include "level/globals_level.h"
 #include "level/spawn_score.h"
 #include "player/globals_player.h"
 #include "player/meters.h"
@@ -23,6 +24,7 @@
 #include "render/part_explo_piece_object.h"
 #include "runtime/collision.h"
 #include "runtime/numbers.h"
+#include "world/levelflow/level_exit.h"
 
 namespace {
 
@@ -107,14 +109,15 @@ void hit_people_and_corpses(const Blast& blast) {
   });
 }
 
-void hit_player(const Instance& center, const Blast& blast, double damage) {
+void hit_player(const Instance& center, const Blast& blast, double damage, bool staged) {
   PlayerObject* player = first<PlayerObject>();
   if (!player) return;
   const Box body = center.box();
   const double gap = body.empty() ? collision::gap(*player, blast.x, blast.y) : collision::gap(*player, center);
   if (gap > blast.radius && player != &center) return;
   camera_damage(damage);
-  if (player != &center && !player_can_be_hurt()) return;
+  const bool is_part_of_scene = staged && global::sequence_enabled && !level_is_over();
+  if (player != &center && !is_part_of_scene && !player_can_be_hurt()) return;
   if (global::player_health > damage) {
     global::player_health -= damage;
     global::pain_start = true;
@@ -134,6 +137,6 @@ void part_explosion(Instance& center, const Explosion& explosion) {
   show_blast(blast, power, explosion.emitter);
   hit_monsters(blast, explosion.by_player);
   hit_people_and_corpses(blast);
-  hit_player(center, blast, damage);
+  hit_player(center, blast, damage, explosion.staged);
   blast.each<MonsterSnowmanObject>(burst_snowman);
 }

@@ -8,6 +8,7 @@ struct Explosion {
   double damage = 90;      // to a player within reach
   bool by_player = false;  // the player answers for the dead
   double power = 1;        // its reach grows with the root of it
+  bool staged = false;     // a map may hurt with it whom a scene holds
   Emitter emitter;         // where it is heard; everywhere without one
 };
 

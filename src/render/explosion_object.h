@@ -15,7 +15,7 @@ class ExplosionObject : public Instance {
   VARIABLE(std::string, e_target, "")  // activated by it
 
   void end_step() override {
-    part_explosion(*this, {.power = explosion_power});
+    part_explosion(*this, {.power = explosion_power, .staged = true});
     destroy();
   }
   void destroyed() override { entity_target_activation(e_target); }

@@ -20,6 +20,15 @@ expect(count("obj_corpse") == 0 and count("obj_enemy") == 0, "and nothing else i
 expect(global.stats_kills == 0 and global.stats_kills_goal == 0, "nobody counts it")
 expect(global.player_health == 10, "70 pixels away it costs the player 90 health: " .. global.player_health)
 
+-- A map may end a scene with one.
+player = enter()
+global.sequence_enabled = true
+create("obj_explosion", player.x, player.y)
+frames(1)
+create("obj_explosion", player.x, player.y)
+frames(1)
+expect(player.telefraged, "it kills whoever a scene holds")
+
 -- Power: an unusable number counts as 1, and an absurd one doesn't end the program.
 for _, case in ipairs{{power = 0, pieces = 10}, {power = 0.05, pieces = 1}, {power = 1e9, pieces = 1000}} do
   player = enter()
