@@ -5,7 +5,7 @@
 CharacterBody::CharacterBody(CharacterObject& character, std::unique_ptr<CharacterFile> file)
     : character(character),
       file(std::move(file)),
-      config(this->file->config),
+      config(character.config),
       mask_manager(character, this->file->bbox),
       audio_manager(character, config),
       sprite_manager(character, this->file->sheets, audio_manager),

@@ -16,7 +16,7 @@ struct CharacterBody {
 
   CharacterObject& character;
   const std::unique_ptr<CharacterFile> file;
-  CharacterConfig config;  // its own: a character may lose its courage
+  CharacterConfig& config;  // the character's own
 
   CharacterCollisionMask mask_manager;
   CharacterAudio audio_manager;

@@ -8,26 +8,42 @@
 #include "newcore/assets/asset_kinds.h"
 #include "newcore/audio/positional_audio.h"
 #include "newcore/character/character_damage.h"
+#include "runtime/instance.h"
 
 // What sets one character apart from another. All of it comes from a JSON file, which is read once, as the character
 // begins. Speeds count sixtieths of a second.
 
+// Every character has its own, which maps and scripts may change while it lives.
 struct CharacterConfig {
-  std::string display_name;
-  std::string group;  // relationships may name it instead of the character
-  double armor = 0, mental_toughness = 0, immunity = 0;  // 1 halves the damage
+  OBJECT_PART(CharacterConfig)
+  VARIABLE(std::string, display_name, "")
+  VARIABLE(std::string, group, "")  // relationships may name it instead of the character
+  VARIABLE(double, armor, 0)        // 1 halves the damage, as do the next two
+  VARIABLE(double, mental_toughness, 0)
+  VARIABLE(double, immunity, 0)
+  VARIABLE(double, default_speed, 1)
+  VARIABLE(double, walking_multiplier, 1)
+  VARIABLE(double, sneaking_multiplier, 0.5)
+  VARIABLE(double, running_multiplier, 1.5)
+  VARIABLE(double, aggression, 0)  // -1 cowers before foes, 0 strikes back, 1 attacks
+  VARIABLE(double, cruelty, 0)     // 1 attacks those who cower, and runs after them
+  VARIABLE(double, curiosity, 50)  // percent of the noises that it turns to
+  VARIABLE(double, fearfulness, 50)
+  VARIABLE(double, fear_boundary, 20)
+  VARIABLE(double, fov, 45)  // to each side, degrees
+  VARIABLE(double, eye_height, 16)
+  VARIABLE(double, sight_distance, 240)  // pixels
+  VARIABLE(double, voice_min_pitch, 0.9)
+  VARIABLE(double, voice_max_pitch, 1.1)
+  VARIABLE(double, voice_radius, 128)  // how far others hear it
+  VARIABLE(double, sound_radius, 96)
+  VARIABLE(double, addiction, 0)  // 1 follows friends, 2 never forgets one
+  VARIABLE(double, sanity_regain_speed, 0.005)
+  VARIABLE(double, toxins_regain_speed, 0.025)
+  VARIABLE(double, health_regain_speed, 0.0005)
+
   bool solid = true;
   double height = 32;
-  double default_speed = 1, walking_multiplier = 1, sneaking_multiplier = 0.5, running_multiplier = 1.5;
-  double aggression = 0;  // -1 cowers before foes, 0 strikes back, 1 attacks
-  double cruelty = 0;     // 1 attacks those who cower, and runs after them
-  double curiosity = 50;  // percent of the noises that it turns to
-  double fearfulness = 50, fear_boundary = 20;
-  double fov = 45, eye_height = 16, sight_distance = 240;  // to each side, degrees; pixels
-  double voice_min_pitch = 0.9, voice_max_pitch = 1.1;
-  double voice_radius = 128, sound_radius = 96;  // how far others hear it
-  double addiction = 0;                          // 1 follows friends, 2 never forgets one
-  double sanity_regain_speed = 0.005, toxins_regain_speed = 0.025, health_regain_speed = 0.0005;
 };
 
 struct CharacterAnimation {

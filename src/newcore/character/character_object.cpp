@@ -26,8 +26,10 @@ CharacterBody* CharacterObject::body() {
     remove();
     return nullptr;
   }
-  solid = file->config.solid;
-  height = file->config.height;
+  config = file->config;
+  solid = config.solid;
+  height = config.height;
+  is_player = false;  // nobody leads it yet, whatever its map says
   body_ = std::make_unique<CharacterBody>(*this, std::move(file));
   body_->mask_manager.cache();
   update_depth();

@@ -3,7 +3,7 @@
 #include <memory>
 #include <string>
 
-#include "newcore/character/character_damage.h"
+#include "newcore/character/character_file.h"
 #include "runtime/instance.h"
 
 class AbstractState;
@@ -22,7 +22,9 @@ class CharacterObject : public Instance {
   VARIABLE(double, wandering_distance, 0)  // pixels to each side; 0: it stays where it is
   VARIABLE(double, wandering_minwait, 300)
   VARIABLE(double, wandering_maxwait, 480)
-  VARIABLE(bool, debug, false)  // shows what goes on in it
+  VARIABLE(bool, debug, false)      // shows what goes on in it
+  VARIABLE(bool, is_player, false)  // somebody leads it
+  PART(CharacterConfig, config)
 
  public:
   CharacterObject();
@@ -66,8 +68,6 @@ class CharacterObject : public Instance {
   void step() override;
   void draw() override;
   void draw_gui() override;
-
-  bool is_player = false;  // somebody leads it
 
  private:
   void regenerate(double step);

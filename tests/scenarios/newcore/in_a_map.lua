@@ -52,6 +52,15 @@ frames(5)
 expect(shot.x < shot_x and drop.z ~= drop_z, "it goes on")
 expect(count "obj_shadow_manager" == 1 and count "obj_decal_manager" == 1, "what draws the shadows is awake in its far corner")
 
+-- What its file tells is its own: a map may change it.
+expect(one.aggression == -1 and one.fov == 45 and one.is_player == false, "as in its file")
+one.e_name, one.wounds = "shy", 100
+activate(create("ent_programmer", 0, 0, {e_sort_type = "obj_character", e_prog_target = "shy", e_prog_parm = "armor",
+                                         e_prog_value = 99}))
+create("obj_projectile", one.x + 40, one.y, {config_file = "projectiles/fireball/projectile.json", direction = 180})
+frames(40)
+expect(one.armor == 99 and one.wounds == 100 and one.sanity < 100, "its new armour holds")
+
 create("obj_character", 320, 250, {config_file = "characters/coward.json", direction = "inf"})
 frames(3)
 expect(running(), "a direction may be anything")
