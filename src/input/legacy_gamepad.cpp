@@ -176,10 +176,11 @@ void LegacyGamepad::on_left_shift_released() { tell<CombatSystemObject>(&CombatS
 void LegacyGamepad::press_cross(Press press, void (CombatSystemObject::*select)()) {
   if (!in_level()) return player_presses(press);
   if (game_freeze) return;
-  if (!sequence_enabled && !question_is_open())
-    tell<CombatSystemObject>(select);
-  else if (press == Press::up || press == Press::down)
+  const bool is_vertical = press == Press::up || press == Press::down;
+  if (is_vertical && (sequence_enabled || question_is_open()))
     choose_answer(press == Press::up ? -1 : 1);
+  else if (!sequence_enabled)
+    tell<CombatSystemObject>(select);
 }
 void LegacyGamepad::on_dpad_up_pressed() { press_cross(Press::up, &CombatSystemObject::select_melee); }
 void LegacyGamepad::on_dpad_down_pressed() { press_cross(Press::down, &CombatSystemObject::select_shaft); }

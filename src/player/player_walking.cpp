@@ -150,9 +150,9 @@ void PlayerObject::set_joystick_move(double across, double down) {
     last_down_ = down;
     return;
   }
-  if (question_is_open()) return;
   joystick_on_use = true;
-  player_control_joystick(clamped(across, -1, 1), clamped(down, -1, 1));
+  const double to_walk = question_is_open() ? 0 : down;  // up and down choose an answer
+  player_control_joystick(clamped(across, -1, 1), clamped(to_walk, -1, 1));
 }
 
 void PlayerObject::player_control_joystick(double across, double down) {

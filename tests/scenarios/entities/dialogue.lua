@@ -273,6 +273,19 @@ for name, way in pairs(ways) do
   destroy(box)
 end
 expect(pulled.e_term_counter == 0, "nobody has pulled the lever")
+
+-- Nor does a question hold whoever plays with a pad.
+box = speak{e_text_page0 = "?", e_option_0 = "a", e_option_1 = "b", e_target = ""}
+frames(40)
+local before = player.x
+pad.axis(0, "lx", 1)
+frames(9)
+pad.axis(0, "lx", 0)
+frames(2)
+expect(player.x > before, "the stick leads away from it")
+player.x, player.xx = before, before
+destroy(box)
+frames(2)
 key.press "space"
 frames(30)
 expect(pulled.e_term_counter == 1, "now somebody does")
