@@ -13,10 +13,12 @@ class SecretEntity : public ActingEntity {
   VARIABLE(bool, e_allowplayerintele, true)  // also in teleport flight
   SAVES_MAY_LACK("e_allowplayer", "e_allowplayerintele")
   VARIABLE_NOT_SAVED(bool, got_by_player, false)
+  VARIABLE_NOT_SAVED(bool, level_end_block, false)  // it still counts when it goes
 
   void created() override { secret_comes(); }
+  void room_end() override { level_end_block = true; }
   void clean_up() override {
-    secret_leaves(got_by_player);
+    secret_leaves(got_by_player || level_end_block);
     Super::clean_up();
   }
 

@@ -93,6 +93,10 @@ global.player_teleport = false
 frames(2)
 expect(not named "secret" and global.stats_secrets == found + 1 and global.stats_secrets_goal == goal + 1, "found, it counts")
 expect(service "STAT_SECRETS" == 1 and playing "snd_menu_secret", "and is told of")
+activate(place)
+named "secret".level_end_block = true
+destroy(named "secret")
+expect(global.stats_secrets_goal == goal + 2, "a map can take one away that still counts")
 
 -- Damage.
 local function hurt(fields)
