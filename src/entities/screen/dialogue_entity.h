@@ -126,7 +126,7 @@ class DialogueEntity : public EntityObject {
 
   // One thought after the other; see thoughts.cpp.
   bool is_thought() const;
-  bool waits_its_turn() const { return e_timer_diag < 0; }
+  bool waits_its_turn() const { return e_timer_diag < 0 && is_thought(); }
   bool somebody_comes_before() const;
   void take_turn();
   double time_to_read() const;  // a page that is typed

@@ -12,7 +12,7 @@
 #include "level/globals_gamemode.h"
 #include "player/player_object.h"
 
-bool DialogueEntity::is_thought() const { return e_tag == "thought" && !e_diag_skip; }
+bool DialogueEntity::is_thought() const { return e_tag == "thought" && !e_diag_skip && turns_by_itself(); }
 
 bool DialogueEntity::somebody_comes_before() const {
   const auto turn = [](const DialogueEntity& talk) {

@@ -6,7 +6,7 @@ local player = hall.open()
 local function think(name, text, fields)
   fields = fields or {}
   fields.e_name, fields.e_text_page0, fields.e_tag = name, text, "thought"
-  fields.e_diag_skip, fields.e_diag_dur, fields.e_background = false, 30, ""
+  fields.e_diag_skip, fields.e_diag_dur, fields.e_background = false, fields.e_diag_dur or 30, ""
   activate(create("ent_dialogue", player.x, player.y, fields))
 end
 local function is_open(name) return named(name).e_progress end
@@ -59,6 +59,12 @@ wait_until(over "danger", 300)
 frames(2)
 expect(is_read "calm", "what was interrupted is told once more")
 
+close_all()
+for _, sign in ipairs{"Keep out.", "Keep in."} do think(sign, sign, {e_diag_dur = -1}) end
+frames(4)
+expect(is_read "Keep out." and is_read "Keep in.", "words that stay let others be read")
+
+think("calm", "Quiet now.")
 global.player_health = 0
 frames(2)
 expect(not is_open "calm", "the dead think nothing")
