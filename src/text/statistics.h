@@ -2,7 +2,8 @@
 
 #include "text/text_table.h"
 
-// Labels of a run's figures on the level-end, death and end-of-run screens and on saved games.
+// Labels of a run's figures on the level-end, death and end-of-run screens and on saved games. Maps reach this table by
+// its name and its texts by their numbers, so new ones go to the end.
 namespace text {
 
 namespace figure {

@@ -9,6 +9,7 @@
 #include "text/dialogue.h"
 #include "text/encounters.h"
 #include "text/messages.h"
+#include "text/statistics.h"
 #include "text/thoughts.h"
 
 namespace text {
@@ -47,6 +48,7 @@ const TableForMaps tables[] = {
     {"extra_misc", extra_misc},
     {"encounters", encounters},
     {"deathrun_message", deathrun_message},
+    {"stats", stats},
     {"thoughts", thoughts},
 };
 
