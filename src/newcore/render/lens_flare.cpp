@@ -10,7 +10,9 @@ namespace {
 
 constexpr std::size_t longest_trail = 8;
 
-Sprite sprite_of(const std::string& file) { return file.empty() ? Sprite() : new_core().asset_manager.import_sprite(file); }
+Sprite sprite_of(const std::string& file) {
+  return file.empty() || file == "-1" ? Sprite() : new_core().asset_manager.import_sprite(file);
+}
 
 }  // namespace
 

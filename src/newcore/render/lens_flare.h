@@ -13,7 +13,7 @@
 class LensFlare : public Shining {
  public:
   struct Look {
-    std::string bloom_sprite, flare_sprite;  // files; "" for none
+    std::string bloom_sprite, flare_sprite;  // files; "" or "-1" for none
     double bloom_scale = 0.5, flare_xscale = 3, flare_yscale = 2;
     Color colour = color::white;
   };
