@@ -180,7 +180,7 @@ std::optional<Sound> AudioAssetManager::built_in(const std::string& name) const 
 std::optional<Sound> AudioAssetManager::load(const std::string& path, NoAssetOptions&) {
   const Sound sound = sound::open_stream(path, Bus::sound);
   if (!sound) {
-    debug::log("Failed to load audio: " + path);
+    report("Failed to load audio: " + path);
     return std::nullopt;
   }
   return sound;
