@@ -33,6 +33,7 @@ void start(Screen screen) {
   view::x = view::y = view::angle = 0;
   view::width = 320;
   view::height = 240;
+  view::enabled = true;
 }
 
 template <class Room, class Gui>
