@@ -34,8 +34,6 @@ ProjectileFile::Shine read_shine(Description& file, const std::string& record) {
   return shine;
 }
 
-std::string path_or_none(const Value& path) { return path.is_text() ? path.as_text() : ""; }
-
 }  // namespace
 
 std::unique_ptr<ProjectileFile> read_projectile_file(const std::string& path) {
@@ -70,7 +68,7 @@ std::unique_ptr<ProjectileFile> read_projectile_file(const std::string& path) {
   p.light = {file.number("light.outer_radius"), file.number("light.inner_radius"), file.get("light.colour").whole(),
              file.number("light.intensity"), file.number("light.exponent")};
   p.flare_shine = read_shine(file, "flare_effect");
-  p.flare = {path_or_none(file.get("flare_effect.bloom_sprite")), path_or_none(file.get("flare_effect.flare_sprite")),
+  p.flare = {file.get("flare_effect.bloom_sprite").as_text(), file.get("flare_effect.flare_sprite").as_text(),
              file.number("flare_effect.bloom_scale"), file.number("flare_effect.flare_xscale"),
              file.number("flare_effect.flare_yscale"), file.get("flare_effect.colour").whole()};
   p.live_particles = read_bursts(file.get("particles.live"));
